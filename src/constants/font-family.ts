@@ -1,0 +1,2 @@
+/** The one font of every text. */
+export const fontFamily = 'Heebo';
