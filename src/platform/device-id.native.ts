@@ -1,0 +1,3 @@
+import {getUniqueIdSync} from 'react-native-device-info';
+
+export const getUniqueId = (): string => getUniqueIdSync();

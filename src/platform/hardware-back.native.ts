@@ -1,0 +1,6 @@
+import {BackHandler} from 'react-native';
+
+export const onHardwareBack = (handler: () => boolean) => {
+  const subscription = BackHandler.addEventListener('hardwareBackPress', handler);
+  return () => subscription.remove();
+};
