@@ -1,0 +1,7 @@
+export const BuyCryptoScreens = {
+  ROOT: 'BuyCryptoRoot',
+  OFFERS: 'BuyCryptoOffers',
+} as const;
+
+export type BuyCryptoScreenName =
+  (typeof BuyCryptoScreens)[keyof typeof BuyCryptoScreens];

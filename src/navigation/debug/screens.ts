@@ -1,0 +1,3 @@
+export const DebugScreens = {DEBUG: 'Debug'} as const;
+
+export type DebugScreenName = (typeof DebugScreens)[keyof typeof DebugScreens];

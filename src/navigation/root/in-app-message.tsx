@@ -1,0 +1,2 @@
+/** A message of the engagement service. It shows nothing yet. */
+export const InAppMessage = () => null;

@@ -1,0 +1,2 @@
+/** The banner at the top of the app. It shows nothing yet. */
+export const InAppNotification = () => null;

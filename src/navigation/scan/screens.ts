@@ -1,0 +1,5 @@
+export const ScanScreens = {
+  Root: 'ScanRoot',
+} as const;
+
+export type ScanScreenName = (typeof ScanScreens)[keyof typeof ScanScreens];
