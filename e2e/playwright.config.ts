@@ -1,0 +1,19 @@
+import {defineConfig} from '@playwright/test';
+
+export default defineConfig({
+  testDir: '.',
+  testMatch: '*.journey.ts',
+  outputDir: '../.cache/journeys',
+  globalSetup: './build-app.ts',
+  fullyParallel: true,
+  workers: 4,
+  timeout: 30_000,
+  reporter: process.env.JOURNEYS_REPORT
+    ? [['json', {outputFile: process.env.JOURNEYS_REPORT}], ['line']]
+    : 'list',
+  use: {
+    viewport: {width: 390, height: 844},
+    screenshot: 'only-on-failure',
+    launchOptions: {executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium'},
+  },
+});
