@@ -1,4 +1,5 @@
 import type {Changes} from '@/platform/write-behind-store';
+import {sleep} from '@/utils/sleep';
 
 /** Texts under keys in a database of the browser. */
 export interface BrowserDatabase {
@@ -8,6 +9,8 @@ export interface BrowserDatabase {
 }
 
 const TEXTS = 'texts';
+
+const REOPEN_PAUSES = [0, 100, 1000, 5000];
 
 /**
  * A text is kept in pieces, under its key and their places in it. The browser takes small
@@ -37,12 +40,21 @@ const connect = (name: string): Promise<{database: IDBDatabase; isNew: boolean}>
     request.onerror = () => reject(request.error);
   });
 
-const finished = (transaction: IDBTransaction): Promise<void> =>
-  new Promise((resolve, reject) => {
-    transaction.oncomplete = () => resolve();
-    transaction.onabort = () =>
-      reject(transaction.error ?? new Error('The browser broke off the write'));
-  });
+const finished = async (transaction: IDBTransaction): Promise<void> => {
+  const listening = new AbortController();
+  try {
+    await new Promise<void>((resolve, reject) => {
+      transaction.oncomplete = () => resolve();
+      transaction.onabort = () =>
+        reject(transaction.error ?? new Error('The browser broke off the write'));
+      // Then the transaction itself may never hear of its end.
+      const onClose = () => reject(new Error('The browser closed the database'));
+      transaction.db.addEventListener('close', onClose, {signal: listening.signal});
+    });
+  } finally {
+    listening.abort();
+  }
+};
 
 /**
  * `onDeleted` runs when the browser has deleted the database while it was in use, before
@@ -60,14 +72,30 @@ export const openBrowserDatabase = (
     connection = undefined;
   };
 
+  /**
+   * The browser may close a database at any time, for one because it deletes it. What was
+   * written a moment before is then gone too, so this can't wait for the next change.
+   */
+  const reopen = async () => {
+    forget();
+    for (const pause of REOPEN_PAUSES) {
+      await sleep(pause);
+      try {
+        await begin('readonly');
+        return;
+      } catch {
+        // It isn't over yet. In the end the next write tries, and tells the user if it fails.
+      }
+    }
+  };
+
   const open = async () => {
     const {database, isNew} = await connect(name);
-    // The browser may close it at any time; the next call then opens it again.
-    database.onclose = forget;
+    database.onclose = reopen;
     // Somebody wants it deleted. Better now than unseen, at the end of the page.
     database.onversionchange = () => {
       database.close();
-      forget();
+      reopen();
     };
     wasDeleted ||= isNew && wasInUse;
     if (wasDeleted) {
