@@ -28,10 +28,13 @@ const timeFirstScreen = async page => {
   return shown.jsonValue();
 };
 
-/** Puts wallets into the running app, as heavy as real ones, and lets the app save them. */
-const addWallets = async page => {
+/**
+ * Puts wallets into the running app, as heavy as real ones, and lets the app save them. It
+ * never saves what stands under `transactionHistory`; under any other name it does.
+ */
+const addWallets = async (page, historyField) => {
   await page.evaluate(
-    ([walletCount, recordCount]) => {
+    ([walletCount, recordCount, field]) => {
       const hex = length =>
         Array.from({length}, () => Math.floor(Math.random() * 16).toString(16)).join('');
       const transaction = () => ({
@@ -70,7 +73,7 @@ const addWallets = async page => {
           walletName: `Wallet ${at}`,
           receiveAddress: hex(42),
           pendingTxps: [],
-          transactionHistory: {
+          [field]: {
             transactions: Array.from({length: recordCount}, transaction),
             loadMore: true,
             hasConfirmingTxs: false,
@@ -86,7 +89,7 @@ const addWallets = async page => {
         payload: {WALLET: {keys: {'key-1': key}}},
       });
     },
-    [WALLETS, HISTORY_RECORDS],
+    [WALLETS, HISTORY_RECORDS, historyField],
   );
   await page.waitForTimeout(1000);
 };
@@ -134,16 +137,15 @@ const show = (name, numbers, limit) => {
   );
 };
 
-const bench = async ({url}) => {
-  const {chromium} = await import('@playwright/test');
-  const browser = await chromium.launch({executablePath: await ensureChromium()});
+/** Measures with one stored state, in a browser that has no data yet. */
+const measure = async (browser, url, historyField) => {
   const page = await browser.newPage({viewport: {width: 390, height: 844}});
   await page.goto(url);
   await timeFirstScreen(page);
   const empty = await repeat(() => timeFirstScreen(page));
 
   await exposeStore(page);
-  await addWallets(page);
+  await addWallets(page, historyField);
   const idle = await repeat(() => timeBlocked(page, undefined));
   const appChange = await repeat(() =>
     timeBlocked(page, {type: 'APP/TOGGLE_HIDE_ALL_BALANCES'}),
@@ -160,18 +162,27 @@ const bench = async ({url}) => {
   const kept = await page.evaluate(
     () => appStore.getState().WALLET.keys['key-1']?.wallets.length,
   );
-  await browser.close();
+  if (kept !== WALLETS) throw new Error(`${kept} of ${WALLETS} wallets were stored`);
+  await page.close();
 
-  say(`\nMedian and worst of ${RUNS} runs, in Chromium on this machine.`);
-  say(
-    `The stored state: ${kept} wallets with ${HISTORY_RECORDS} history records each.\n`,
-  );
   show('First screen, empty state', empty, 'at most 2000 ms');
   const ratio = (median(full) / median(empty)).toFixed(2);
   show('First screen, stored state', full, `${ratio} times the first, at most 1.5`);
   show('Page blocked while nothing changes', idle, '');
   show('Page blocked by a small change of the settings', appChange, 'at most 16 ms');
   show('Page blocked by a small change among the wallets', walletChange, 'at most 16 ms');
+};
+
+const bench = async ({url}) => {
+  const {chromium} = await import('@playwright/test');
+  const browser = await chromium.launch({executablePath: await ensureChromium()});
+  say(`\nMedian and worst of ${RUNS} runs, in Chromium on this machine, with ${WALLETS}`);
+  say(`wallets of ${HISTORY_RECORDS} history records each.`);
+  say('\nAs the app stores them, which is without their histories:');
+  await measure(browser, url, 'transactionHistory');
+  say('\nWith the histories stored too, to see how much room there is:');
+  await measure(browser, url, 'storedHistory');
+  await browser.close();
 };
 
 const folder = mkdtempSync(join(tmpdir(), 'nexora-bench-'));
