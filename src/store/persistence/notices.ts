@@ -24,9 +24,7 @@ export const failedSaveNotice = () =>
   notice(
     'error',
     t('Your latest changes are not saved yet'),
-    t(
-      'This device would not take them. Free some space and keep Nexora open: it goes on trying.',
-    ),
+    t('Keep Nexora open: it goes on trying. If this device is full, free some space.'),
   );
 
 /** Whoever makes a key now must know that it ends with this run. */
