@@ -1,4 +1,4 @@
-import {mkdtemp} from 'node:fs/promises';
+import {mkdtemp, rm} from 'node:fs/promises';
 import {tmpdir} from 'node:os';
 import {join} from 'node:path';
 import {test as base} from '@playwright/test';
@@ -28,6 +28,7 @@ export const test = base.extend<object, {servers: Servers}>({
       await use({appUrl: app.url, sandboxUrl: sandbox.url});
       await app.close();
       await sandbox.close();
+      await rm(folder, {recursive: true, force: true});
     },
     {scope: 'worker'},
   ],

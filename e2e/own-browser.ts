@@ -1,6 +1,7 @@
 import {spawn} from 'node:child_process';
 import {createInterface} from 'node:readline';
 import {chromium} from '@playwright/test';
+import {ensureChromium} from '../scripts/lib/chromium.mjs';
 
 const FLAGS = [
   '--headless',
@@ -17,7 +18,7 @@ const FLAGS = [
 export const startOwnBrowser = async (folder: string) => {
   const flags = process.getuid?.() === 0 ? [...FLAGS, '--no-sandbox'] : FLAGS;
   const child = spawn(
-    process.env.CHROMIUM_PATH ?? '/usr/bin/chromium',
+    await ensureChromium(),
     [...flags, `--user-data-dir=${folder}`],
     // A group of its own, so that its helper processes die with it.
     {detached: true, stdio: ['ignore', 'ignore', 'pipe']},

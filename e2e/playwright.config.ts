@@ -1,4 +1,5 @@
 import {defineConfig} from '@playwright/test';
+import {ensureChromium} from '../scripts/lib/chromium.mjs';
 
 export default defineConfig({
   testDir: '.',
@@ -14,6 +15,6 @@ export default defineConfig({
   use: {
     viewport: {width: 390, height: 844},
     screenshot: 'only-on-failure',
-    launchOptions: {executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium'},
+    launchOptions: {executablePath: await ensureChromium()},
   },
 });
