@@ -1,0 +1,273 @@
+import {sha256} from '@noble/hashes/sha2.js';
+import {bytesToHex, concatBytes, hexToBytes, isBytes} from '@noble/hashes/utils.js';
+import {bech32, bech32m} from '@scure/base';
+import {decodeCashAddress, encodeCashAddress} from '@/lib/chain/bitcoin/cash-address';
+import {type Coin, findNetwork, type Network, networkOf} from '@/lib/chain/bitcoin/coins';
+import {base58check, hash160} from '@/lib/chain/bitcoin/hash';
+import {assemble, escrowScript, multisigScript} from '@/lib/chain/bitcoin/redeem-script';
+
+const HASH_LENGTHS = {
+  pubkeyhash: 20,
+  scripthash: 20,
+  witnesspubkeyhash: 20,
+  witnessscripthash: 32,
+  taproot: 32,
+} as const;
+
+export type AddressType = keyof typeof HASH_LENGTHS;
+
+/** The wallet service's words for the types. */
+const SCRIPT_TYPES: Readonly<Record<string, AddressType>> = {
+  P2PKH: 'pubkeyhash',
+  P2SH: 'scripthash',
+  P2WPKH: 'witnesspubkeyhash',
+  P2WSH: 'witnessscripthash',
+};
+
+/** Anything that gives the bytes of a public key. */
+export interface PublicKeyBytes {
+  toBuffer(): Uint8Array;
+}
+
+/** An address as plain data, the same for all coins. */
+export interface AddressRecord {
+  hash: string;
+  type: string;
+  network: string;
+}
+
+interface Parts {
+  readonly type: AddressType;
+  readonly hash: Uint8Array;
+  readonly network: Network;
+}
+
+const addressType = (name: string): AddressType => {
+  const type = SCRIPT_TYPES[name] ?? name;
+  if (!Object.hasOwn(HASH_LENGTHS, type))
+    throw new Error(`Unknown address type "${name}"`);
+  return type as AddressType;
+};
+
+const isWitness = (type: AddressType): boolean =>
+  type !== 'pubkeyhash' && type !== 'scripthash';
+
+const readBase58 = (
+  coin: Coin,
+  text: string,
+  networkName?: string,
+): Parts | undefined => {
+  let bytes: Uint8Array;
+  try {
+    bytes = base58check.decode(text);
+  } catch {
+    return undefined;
+  }
+  const [version] = bytes;
+  for (const type of ['pubkeyhash', 'scripthash'] as const) {
+    const network = findNetwork(coin, networkName, each => each[type] === version);
+    if (network && bytes.length === 1 + HASH_LENGTHS[type]) {
+      return {type, hash: bytes.slice(1), network};
+    }
+  }
+  return undefined;
+};
+
+const readWitness = (
+  coin: Coin,
+  text: string,
+  networkName?: string,
+): Parts | undefined => {
+  const prefix = text.slice(0, text.lastIndexOf('1')).toLowerCase();
+  const network = findNetwork(coin, networkName, each => each.bech32 === prefix);
+  if (!network) return undefined;
+  // Version 0 has the older checksum, all later ones the newer one.
+  for (const codec of [bech32, bech32m]) {
+    const decoded = codec.decodeUnsafe(text);
+    if (!decoded) continue;
+    const [version, ...words] = decoded.words;
+    const hash = codec.fromWordsUnsafe(words);
+    if (!hash) return undefined;
+    const type = (['witnesspubkeyhash', 'witnessscripthash', 'taproot'] as const).find(
+      each =>
+        hash.length === HASH_LENGTHS[each] &&
+        version === (each === 'taproot' ? 1 : 0) &&
+        codec === (each === 'taproot' ? bech32m : bech32),
+    );
+    return type && {type, hash, network};
+  }
+  return undefined;
+};
+
+const readCash = (coin: Coin, text: string, networkName?: string): Parts | undefined => {
+  for (const network of Object.values(coin.networks)) {
+    if (!network.cashPrefix) return undefined;
+    if (networkName !== undefined && network !== networkOf(coin, networkName)) continue;
+    const address = decodeCashAddress(network.cashPrefix, text);
+    if (address) return {...address, network};
+  }
+  return undefined;
+};
+
+const read = (coin: Coin, text: string, networkName?: string): Parts | undefined =>
+  readBase58(coin, text, networkName) ??
+  readWitness(coin, text, networkName) ??
+  readCash(coin, text, networkName);
+
+export type AddressClass = ReturnType<typeof addressClass>;
+export type Address = InstanceType<AddressClass>;
+
+/** The addresses of one coin. */
+export const addressClass = (coin: Coin) =>
+  class Address implements Parts {
+    readonly type: AddressType;
+    readonly hash: Uint8Array;
+    readonly network: Network;
+
+    /**
+     * From a text, on any of the coin's networks unless one is named, or from a public key.
+     * The network of a text that is good for several is the first of them.
+     */
+    constructor(
+      source: string | PublicKeyBytes | Parts,
+      networkName?: string,
+      typeName: string = 'pubkeyhash',
+    ) {
+      let parts: Parts;
+      if (typeof source === 'string') {
+        const found = read(coin, source, networkName);
+        if (!found) {
+          const on = networkName === undefined ? '' : ` on ${networkName}`;
+          throw new Error(`"${source}" is no ${coin.name} address${on}`);
+        }
+        parts = found;
+      } else if ('toBuffer' in source) {
+        const type = addressType(typeName);
+        if (type !== 'pubkeyhash' && type !== 'witnesspubkeyhash') {
+          throw new Error(`A single public key has no address of the type "${typeName}"`);
+        }
+        const publicKey = source.toBuffer();
+        if (type === 'witnesspubkeyhash' && publicKey.length !== 33) {
+          throw new Error('A witness address needs a compressed public key');
+        }
+        const network = networkOf(coin, networkName ?? 'livenet');
+        parts = {type, hash: hash160(publicKey), network};
+      } else {
+        parts = source;
+      }
+      if (!isBytes(parts.hash) || parts.hash.length !== HASH_LENGTHS[parts.type]) {
+        throw new Error(
+          `The hash of an address of the type "${parts.type}" is too long or too short`,
+        );
+      }
+      if (isWitness(parts.type) && !parts.network.bech32) {
+        throw new Error(`${coin.name} has no addresses of the type "${parts.type}"`);
+      }
+      this.type = parts.type;
+      this.hash = parts.hash;
+      this.network = parts.network;
+    }
+
+    static isValid(text: unknown, networkName?: string): boolean {
+      try {
+        return typeof text === 'string' && read(coin, text, networkName) !== undefined;
+      } catch {
+        // A network that the coin doesn't have.
+        return false;
+      }
+    }
+
+    static fromString(text: string, networkName?: string): Address {
+      return new Address(text, networkName);
+    }
+
+    static fromPublicKey(
+      publicKey: PublicKeyBytes,
+      networkName?: string,
+      typeName?: string,
+    ): Address {
+      return new Address(publicKey, networkName, typeName);
+    }
+
+    /** The address of a script that spends what is paid to it. */
+    static fromRedeemScript(
+      script: Uint8Array,
+      networkName?: string,
+      typeName: string = 'scripthash',
+    ): Address {
+      const type = addressType(typeName);
+      const hash = type === 'witnessscripthash' ? sha256(script) : hash160(script);
+      return new Address({
+        type,
+        hash,
+        network: networkOf(coin, networkName ?? 'livenet'),
+      });
+    }
+
+    /**
+     * Spent by `required` of the keys. A nested address hides the witness script in an
+     * ordinary script hash, for payers who know no witness addresses.
+     */
+    static createMultisig(
+      publicKeys: readonly PublicKeyBytes[],
+      required: number,
+      networkName?: string,
+      nested = false,
+      typeName: string = 'scripthash',
+    ): Address {
+      const keys = publicKeys.map(key => key.toBuffer());
+      const script = multisigScript(keys, required);
+      const type = addressType(typeName);
+      if ((nested || isWitness(type)) && keys.some(key => key.length !== 33)) {
+        throw new Error('A witness address needs compressed public keys');
+      }
+      return nested
+        ? Address.fromRedeemScript(assemble('0', sha256(script)), networkName)
+        : Address.fromRedeemScript(script, networkName, type);
+    }
+
+    /** Holds the deposit of a payment that a merchant takes at once. */
+    static createEscrow(
+      inputPublicKeys: readonly PublicKeyBytes[],
+      reclaimPublicKey: PublicKeyBytes,
+      networkName?: string,
+    ): Address {
+      const keys = inputPublicKeys.map(key => key.toBuffer());
+      return Address.fromRedeemScript(
+        escrowScript(keys, reclaimPublicKey.toBuffer()),
+        networkName,
+      );
+    }
+
+    /** From the record of an address of this or of another coin. */
+    static fromObject({hash, type, network}: AddressRecord): Address {
+      return new Address({
+        type: addressType(type),
+        hash: hexToBytes(hash),
+        network: networkOf(coin, network),
+      });
+    }
+
+    toObject(): AddressRecord {
+      return {hash: bytesToHex(this.hash), type: this.type, network: this.network.name};
+    }
+
+    /** Only Bitcoin Cash addresses have a prefix to strip. */
+    toString(stripPrefix = false): string {
+      const {type, hash, network} = this;
+      if (type !== 'pubkeyhash' && type !== 'scripthash') {
+        const codec = type === 'taproot' ? bech32m : bech32;
+        const version = type === 'taproot' ? 1 : 0;
+        return codec.encode(network.bech32 ?? '', [version, ...codec.toWords(hash)]);
+      }
+      if (!network.cashPrefix) {
+        return base58check.encode(concatBytes(Uint8Array.of(network[type]), hash));
+      }
+      const text = encodeCashAddress(network.cashPrefix, {type, hash});
+      return stripPrefix ? text : `${network.cashPrefix}:${text}`;
+    }
+
+    toCashAddress(): string {
+      return this.toString();
+    }
+  };

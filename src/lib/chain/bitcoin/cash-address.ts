@@ -1,0 +1,73 @@
+import {bech32} from '@scure/base';
+
+const CHARACTERS = 'qpzry9x8gf2tvdw0s3jn54khce6mua7l';
+const CHECKSUM_LENGTH = 8;
+const HASH_LENGTH = 20;
+const TYPES = ['pubkeyhash', 'scripthash'] as const;
+
+export interface CashAddress {
+  readonly type: (typeof TYPES)[number];
+  readonly hash: Uint8Array;
+}
+
+const GENERATORS = [
+  0x98f2bc8e61n,
+  0x79b76d99e2n,
+  0xf33e5fb3c4n,
+  0xae2eabe2a8n,
+  0x1e4f43e470n,
+];
+
+/** The checksum of the standard: 40 bits over groups of 5. */
+const checksum = (groups: readonly number[]): bigint => {
+  let sum = 1n;
+  for (const group of groups) {
+    const top = sum >> 35n;
+    sum = ((sum & 0x07ffffffffn) << 5n) ^ BigInt(group);
+    GENERATORS.forEach((generator, bit) => {
+      if ((top >> BigInt(bit)) & 1n) sum ^= generator;
+    });
+  }
+  return sum ^ 1n;
+};
+
+const prefixGroups = (prefix: string): number[] => [
+  ...Array.from(prefix, character => character.charCodeAt(0) & 0x1f),
+  0,
+];
+
+/** The address without its prefix; the checksum covers the prefix all the same. */
+export const encodeCashAddress = (prefix: string, {type, hash}: CashAddress): string => {
+  const payload = bech32.toWords(Uint8Array.of(TYPES.indexOf(type) << 3, ...hash));
+  const sum = checksum([
+    ...prefixGroups(prefix),
+    ...payload,
+    ...new Array<number>(CHECKSUM_LENGTH).fill(0),
+  ]);
+  const sumGroups = Array.from({length: CHECKSUM_LENGTH}, (_, at) =>
+    Number((sum >> BigInt(5 * (CHECKSUM_LENGTH - 1 - at))) & 0x1fn),
+  );
+  return [...payload, ...sumGroups].map(group => CHARACTERS[group]).join('');
+};
+
+/** Reads an address with or without the prefix; nothing when it is none of that prefix. */
+export const decodeCashAddress = (
+  prefix: string,
+  text: string,
+): CashAddress | undefined => {
+  // One case throughout: a mixture is a typing error.
+  const lower = text.toLowerCase();
+  if (text !== lower && text !== text.toUpperCase()) return undefined;
+  const body = lower.startsWith(`${prefix}:`) ? lower.slice(prefix.length + 1) : lower;
+  const groups = Array.from(body, character => CHARACTERS.indexOf(character));
+  if (groups.includes(-1) || groups.length <= CHECKSUM_LENGTH) return undefined;
+  if (checksum([...prefixGroups(prefix), ...groups]) !== 0n) return undefined;
+  const bytes = bech32.fromWordsUnsafe(groups.slice(0, -CHECKSUM_LENGTH));
+  if (!bytes) return undefined;
+  const [version = 0, ...hash] = bytes;
+  const type = TYPES[version >> 3];
+  // The low bits tell the length of the hash; 0 stands for the 20 bytes of all usual ones.
+  return type && (version & 7) === 0 && hash.length === HASH_LENGTH
+    ? {type, hash: Uint8Array.from(hash)}
+    : undefined;
+};

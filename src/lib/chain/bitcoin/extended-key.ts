@@ -1,0 +1,151 @@
+import {bytesToHex, hexToBytes} from '@noble/hashes/utils.js';
+import {base58} from '@scure/base';
+import {
+  type Coin,
+  findNetwork,
+  isExtendedKeyVersion,
+  type Network,
+  networkOf,
+} from '@/lib/chain/bitcoin/coins';
+import {base58check} from '@/lib/chain/bitcoin/hash';
+
+/** What an extended private key and an extended public key have in common. */
+export interface ExtendedKey {
+  readonly network: Network;
+  readonly depth: number;
+  readonly parentFingerPrint: Uint8Array;
+  readonly childIndex: number;
+  readonly chainCode: Uint8Array;
+}
+
+/** An extended key before its key is known to be a good one. */
+export interface ReadExtendedKey extends ExtendedKey {
+  /** 33 bytes: the public key, or a zero and the private key. */
+  readonly key: Uint8Array;
+}
+
+/** The parts as plain data. */
+export interface ExtendedKeyRecord {
+  network: string;
+  depth: number;
+  parentFingerPrint: string;
+  childIndex: number;
+  chainCode: string;
+}
+
+const LENGTH = 78;
+export const MAX_DEPTH = 255;
+
+type Kind = 'xpubkey' | 'xprivkey';
+
+const KIND_NAMES = {xpubkey: 'extended public key', xprivkey: 'extended private key'};
+
+// No message repeats the text: it may be a secret.
+export const readExtendedKey = (
+  coin: Coin,
+  kind: Kind,
+  text: string,
+  networkName?: string,
+): ReadExtendedKey => {
+  let bytes: Uint8Array;
+  try {
+    bytes = base58check.decode(text);
+  } catch (error) {
+    throw new Error(`The text is no ${KIND_NAMES[kind]}`, {cause: error});
+  }
+  if (bytes.length !== LENGTH) throw new Error(`The text is no ${KIND_NAMES[kind]}`);
+  const view = new DataView(bytes.buffer, bytes.byteOffset);
+  const version = view.getUint32(0);
+  const network = findNetwork(coin, networkName, each =>
+    isExtendedKeyVersion(each, kind, version),
+  );
+  if (!network) {
+    const on = networkName === undefined ? '' : ` for ${networkName}`;
+    throw new Error(`The text is no ${coin.name} ${KIND_NAMES[kind]}${on}`);
+  }
+  const depth = view.getUint8(4);
+  const parentFingerPrint = bytes.slice(5, 9);
+  const childIndex = view.getUint32(9);
+  if (depth === 0 && (childIndex !== 0 || parentFingerPrint.some(byte => byte !== 0))) {
+    throw new Error('A master key has neither a parent nor an index');
+  }
+  return {
+    network,
+    depth,
+    parentFingerPrint,
+    childIndex,
+    chainCode: bytes.slice(13, 45),
+    key: bytes.slice(45),
+  };
+};
+
+export const writeExtendedKey = (
+  kind: Kind,
+  parts: ExtendedKey,
+  key: Uint8Array,
+): string => {
+  const bytes = new Uint8Array(LENGTH);
+  const view = new DataView(bytes.buffer);
+  view.setUint32(0, parts.network[kind]);
+  view.setUint8(4, parts.depth);
+  bytes.set(parts.parentFingerPrint, 5);
+  view.setUint32(9, parts.childIndex);
+  bytes.set(parts.chainCode, 13);
+  bytes.set(key, 45);
+  return base58check.encode(bytes);
+};
+
+/** What the records of both kinds tell; `text` is the written key, which ends in a checksum. */
+export const recordOf = (
+  parts: ExtendedKey,
+  text: string,
+): ExtendedKeyRecord & {checksum: string} => ({
+  network: parts.network.name,
+  depth: parts.depth,
+  parentFingerPrint: bytesToHex(parts.parentFingerPrint),
+  childIndex: parts.childIndex,
+  chainCode: bytesToHex(parts.chainCode),
+  checksum: bytesToHex(base58.decode(text).slice(-4)),
+});
+
+/** The parts of a record, whose texts of the whole key don't count: they follow from the parts. */
+export const partsOfRecord = (
+  coin: Coin,
+  record: ExtendedKeyRecord,
+  networkName: string | undefined,
+  keyHex: string,
+): ReadExtendedKey => {
+  const parts: ReadExtendedKey = {
+    network: networkOf(coin, record.network),
+    depth: record.depth,
+    parentFingerPrint: hexToBytes(record.parentFingerPrint),
+    childIndex: record.childIndex,
+    chainCode: hexToBytes(record.chainCode),
+    key: hexToBytes(keyHex),
+  };
+  if (networkName !== undefined && parts.network !== networkOf(coin, networkName)) {
+    throw new Error(
+      `The extended key is for ${parts.network.name}, not for ${networkName}`,
+    );
+  }
+  if (
+    parts.key.length !== 33 ||
+    parts.chainCode.length !== 32 ||
+    parts.parentFingerPrint.length !== 4
+  ) {
+    throw new Error('A part of the extended key is too long or too short');
+  }
+  return parts;
+};
+
+/** The left half changes the key, the right one is the child's chain code. */
+export const splitDigest = (digest: Uint8Array): [Uint8Array, Uint8Array] => [
+  digest.subarray(0, 32),
+  digest.slice(32),
+];
+
+export const indexBytes = (index: number): Uint8Array => {
+  const bytes = new Uint8Array(4);
+  new DataView(bytes.buffer).setUint32(0, index);
+  return bytes;
+};

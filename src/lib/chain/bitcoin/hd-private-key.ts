@@ -1,0 +1,222 @@
+import {bytesToNumberBE, numberToBytesBE} from '@noble/curves/utils.js';
+import {bytesToHex, concatBytes, hexToBytes, utf8ToBytes} from '@noble/hashes/utils.js';
+import {type Coin, type Network, networkOf} from '@/lib/chain/bitcoin/coins';
+import {HARDENED, pathLevels} from '@/lib/chain/bitcoin/derivation-path';
+import {
+  type ExtendedKey,
+  type ExtendedKeyRecord,
+  indexBytes,
+  MAX_DEPTH,
+  partsOfRecord,
+  readExtendedKey,
+  recordOf,
+  splitDigest,
+  writeExtendedKey,
+} from '@/lib/chain/bitcoin/extended-key';
+import {hash160, hmacSha512} from '@/lib/chain/bitcoin/hash';
+import type {HDPublicKey, HDPublicKeyClass} from '@/lib/chain/bitcoin/hd-public-key';
+import type {PrivateKey, PrivateKeyClass} from '@/lib/chain/bitcoin/private-key';
+import {Point, type PublicKey} from '@/lib/chain/bitcoin/public-key';
+
+export interface HDPrivateKeyRecord extends ExtendedKeyRecord {
+  privateKey: string;
+}
+
+export type HDPrivateKeyClass = ReturnType<typeof hdPrivateKeyClass>;
+export type HDPrivateKey = InstanceType<HDPrivateKeyClass>;
+
+type Parts = Omit<ExtendedKey, 'parentFingerPrint'> & {
+  readonly privateKey: {toBuffer(): Uint8Array};
+  /** The parent itself, or only its fingerprint. */
+  readonly parent: {readonly fingerPrint: Uint8Array};
+};
+type HashedForm = (privateKey: Uint8Array) => Uint8Array;
+
+const ZERO = Uint8Array.of(0);
+
+const unchanged: HashedForm = bytes => bytes;
+const withoutLeadingZeros: HashedForm = bytes =>
+  bytes.slice(bytes.findIndex(byte => byte !== 0));
+
+/** The extended private keys of one coin (BIP32). */
+export const hdPrivateKeyClass = (
+  coin: Coin,
+  PrivateKey: PrivateKeyClass,
+  HDPublicKey: HDPublicKeyClass,
+) =>
+  class HDPrivateKey {
+    readonly network: Network;
+    readonly depth: number;
+    readonly childIndex: number;
+    readonly chainCode: Uint8Array;
+    readonly privateKey: PrivateKey;
+    readonly parent: {readonly fingerPrint: Uint8Array};
+    /** The branches below this key, each made once for all the keys on it. */
+    private readonly branches = new Map<number, HDPrivateKey>();
+
+    /**
+     * From its text, its record or its parts. The network of a text or record must be the one
+     * asked for. Another extended key is taken as it is: keys of all networks stem from one
+     * master key.
+     */
+    constructor(source: string | HDPrivateKeyRecord | Parts, networkName?: string) {
+      let parts: Parts;
+      if (typeof source === 'object' && typeof source.privateKey === 'object') {
+        parts = source as Parts;
+      } else {
+        const {key, parentFingerPrint, ...others} =
+          typeof source === 'string'
+            ? readExtendedKey(coin, 'xprivkey', source, networkName)
+            : partsOfRecord(
+                coin,
+                source as HDPrivateKeyRecord,
+                networkName,
+                `00${source.privateKey}`,
+              );
+        if (key[0] !== 0) throw new Error('The text is no extended private key');
+        parts = {
+          ...others,
+          parent: {fingerPrint: parentFingerPrint},
+          privateKey: new PrivateKey(key.subarray(1), others.network.name),
+        };
+      }
+      // The key may come from another coin's library.
+      this.network = networkOf(coin, parts.network.name);
+      this.depth = parts.depth;
+      this.parent = parts.parent;
+      this.childIndex = parts.childIndex;
+      this.chainCode = parts.chainCode;
+      this.privateKey =
+        parts.privateKey instanceof PrivateKey
+          ? parts.privateKey
+          : new PrivateKey(parts.privateKey.toBuffer(), this.network.name);
+    }
+
+    static fromString(text: string, networkName?: string): HDPrivateKey {
+      return new HDPrivateKey(text, networkName);
+    }
+
+    /** The master key of a seed of 16 to 64 bytes. */
+    static fromSeed(seed: string | Uint8Array, networkName = 'livenet'): HDPrivateKey {
+      const bytes = typeof seed === 'string' ? hexToBytes(seed) : seed;
+      if (bytes.length < 16 || bytes.length > 64) {
+        throw new Error(`A seed has 16 to 64 bytes, not ${bytes.length}`);
+      }
+      const [key, chainCode] = splitDigest(
+        hmacSha512(utf8ToBytes('Bitcoin seed'), bytes),
+      );
+      return new HDPrivateKey({
+        network: networkOf(coin, networkName),
+        depth: 0,
+        parent: {fingerPrint: new Uint8Array(4)},
+        childIndex: 0,
+        chainCode,
+        privateKey: new PrivateKey(key, networkName),
+      });
+    }
+
+    get publicKey(): PublicKey {
+      return this.privateKey.publicKey;
+    }
+
+    get hdPublicKey(): HDPublicKey {
+      return new HDPublicKey({
+        network: this.network,
+        depth: this.depth,
+        // Not the parent itself, which is a private key.
+        parent: {fingerPrint: this.parentFingerPrint},
+        childIndex: this.childIndex,
+        chainCode: this.chainCode,
+        publicKey: this.publicKey,
+      });
+    }
+
+    /** Worked out when it is asked for: it takes the parent's public key. */
+    get parentFingerPrint(): Uint8Array {
+      return this.parent.fingerPrint;
+    }
+
+    get fingerPrint(): Uint8Array {
+      return hash160(this.publicKey.toBuffer()).slice(0, 4);
+    }
+
+    /** The key at the end of the path below this one. */
+    deriveChild(path: string | number): HDPrivateKey {
+      const levels = pathLevels(path);
+      const last = levels.pop();
+      if (last === undefined) return this;
+      let parent: HDPrivateKey = this;
+      for (const level of levels) parent = parent.branch(level);
+      return parent.child(last, unchanged);
+    }
+
+    derive(path: string | number): HDPrivateKey {
+      return this.deriveChild(path);
+    }
+
+    /**
+     * The same for keys from before the standard was kept: a parent key that begins with a
+     * zero byte was hashed without it. One hardened child in 256 is another one here, and
+     * coins may still lie on it.
+     */
+    deriveNonCompliantChild(path: string | number): HDPrivateKey {
+      let key: HDPrivateKey = this;
+      for (const level of pathLevels(path)) key = key.child(level, withoutLeadingZeros);
+      return key;
+    }
+
+    toString(): string {
+      const key = concatBytes(ZERO, this.privateKey.toBuffer());
+      return writeExtendedKey('xprivkey', this, key);
+    }
+
+    toObject(): HDPrivateKeyRecord & {
+      fingerPrint: string;
+      xprivkey: string;
+      checksum: string;
+    } {
+      const xprivkey = this.toString();
+      return {
+        ...recordOf(this, xprivkey),
+        fingerPrint: bytesToHex(this.fingerPrint),
+        privateKey: this.privateKey.toString(),
+        xprivkey,
+      };
+    }
+
+    private branch(index: number): HDPrivateKey {
+      let branch = this.branches.get(index);
+      if (!branch) {
+        branch = this.child(index, unchanged);
+        this.branches.set(index, branch);
+      }
+      return branch;
+    }
+
+    private child(index: number, hashedForm: HashedForm): HDPrivateKey {
+      if (this.depth === MAX_DEPTH) throw new Error('No key can be derived this deep');
+      const own = this.privateKey.toBuffer();
+      const parent =
+        index >= HARDENED
+          ? concatBytes(ZERO, hashedForm(own))
+          : this.publicKey.toBuffer();
+      const [change, chainCode] = splitDigest(
+        hmacSha512(this.chainCode, concatBytes(parent, indexBytes(index))),
+      );
+      const {Fn} = Point;
+      const summand = bytesToNumberBE(change);
+      const sum = Fn.add(summand, bytesToNumberBE(own));
+      if (summand >= Fn.ORDER || sum === 0n) {
+        throw new Error(`There is no key with the index ${index}`);
+      }
+      const privateKey = new PrivateKey(numberToBytesBE(sum, 32), this.network.name);
+      return new HDPrivateKey({
+        network: this.network,
+        depth: this.depth + 1,
+        parent: this,
+        childIndex: index,
+        chainCode,
+        privateKey,
+      });
+    }
+  };

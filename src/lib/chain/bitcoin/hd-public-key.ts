@@ -1,0 +1,155 @@
+import {bytesToNumberBE} from '@noble/curves/utils.js';
+import {bytesToHex, concatBytes} from '@noble/hashes/utils.js';
+import type {PublicKeyBytes} from '@/lib/chain/bitcoin/address';
+import {type Coin, type Network, networkOf} from '@/lib/chain/bitcoin/coins';
+import {HARDENED, pathLevels} from '@/lib/chain/bitcoin/derivation-path';
+import {
+  type ExtendedKey,
+  type ExtendedKeyRecord,
+  indexBytes,
+  MAX_DEPTH,
+  partsOfRecord,
+  readExtendedKey,
+  recordOf,
+  splitDigest,
+  writeExtendedKey,
+} from '@/lib/chain/bitcoin/extended-key';
+import {hash160, hmacSha512} from '@/lib/chain/bitcoin/hash';
+import {Point, type PublicKey, type PublicKeyClass} from '@/lib/chain/bitcoin/public-key';
+
+export interface HDPublicKeyRecord extends ExtendedKeyRecord {
+  publicKey: string;
+}
+
+export type HDPublicKeyClass = ReturnType<typeof hdPublicKeyClass>;
+export type HDPublicKey = InstanceType<HDPublicKeyClass>;
+
+type Parts = Omit<ExtendedKey, 'parentFingerPrint'> & {
+  readonly publicKey: PublicKeyBytes;
+  /** The parent itself, or only its fingerprint. */
+  readonly parent: {readonly fingerPrint: Uint8Array};
+};
+
+/** The extended public keys of one coin (BIP32). */
+export const hdPublicKeyClass = (coin: Coin, PublicKey: PublicKeyClass) =>
+  class HDPublicKey {
+    readonly network: Network;
+    readonly depth: number;
+    readonly childIndex: number;
+    readonly chainCode: Uint8Array;
+    readonly publicKey: PublicKey;
+    readonly parent: {readonly fingerPrint: Uint8Array};
+    /** The branches below this key, each made once for all the addresses on it. */
+    private readonly branches = new Map<number, HDPublicKey>();
+
+    /** From its text, its record or its parts. A named network must be the key's own. */
+    constructor(source: string | HDPublicKeyRecord | Parts, networkName?: string) {
+      let parts: Parts;
+      if (typeof source === 'object' && typeof source.publicKey === 'object') {
+        parts = source as Parts;
+      } else {
+        const {key, parentFingerPrint, ...others} =
+          typeof source === 'string'
+            ? readExtendedKey(coin, 'xpubkey', source, networkName)
+            : partsOfRecord(
+                coin,
+                source as HDPublicKeyRecord,
+                networkName,
+                String(source.publicKey),
+              );
+        parts = {
+          ...others,
+          parent: {fingerPrint: parentFingerPrint},
+          publicKey: new PublicKey(key, others.network.name),
+        };
+      }
+      // The key may come from another coin's library.
+      this.network = networkOf(coin, parts.network.name);
+      this.depth = parts.depth;
+      this.parent = parts.parent;
+      this.childIndex = parts.childIndex;
+      this.chainCode = parts.chainCode;
+      this.publicKey =
+        parts.publicKey instanceof PublicKey
+          ? parts.publicKey
+          : new PublicKey(parts.publicKey.toBuffer(), this.network.name);
+    }
+
+    static fromString(text: string, networkName?: string): HDPublicKey {
+      return new HDPublicKey(text, networkName);
+    }
+
+    /** Worked out when it is asked for: most derived keys only give an address. */
+    get parentFingerPrint(): Uint8Array {
+      return this.parent.fingerPrint;
+    }
+
+    get fingerPrint(): Uint8Array {
+      return hash160(this.publicKey.toBuffer()).slice(0, 4);
+    }
+
+    /** The key at the end of the path below this one. */
+    deriveChild(path: string | number): HDPublicKey {
+      const levels = pathLevels(path);
+      const last = levels.pop();
+      if (last === undefined) return this;
+      let parent: HDPublicKey = this;
+      for (const level of levels) parent = parent.branch(level);
+      return parent.child(last);
+    }
+
+    derive(path: string | number): HDPublicKey {
+      return this.deriveChild(path);
+    }
+
+    toString(): string {
+      return writeExtendedKey('xpubkey', this, this.publicKey.toBuffer());
+    }
+
+    toObject(): HDPublicKeyRecord & {
+      fingerPrint: string;
+      xpubkey: string;
+      checksum: string;
+    } {
+      const xpubkey = this.toString();
+      return {
+        ...recordOf(this, xpubkey),
+        fingerPrint: bytesToHex(this.fingerPrint),
+        publicKey: this.publicKey.toString(),
+        xpubkey,
+      };
+    }
+
+    private branch(index: number): HDPublicKey {
+      let branch = this.branches.get(index);
+      if (!branch) {
+        branch = this.child(index);
+        this.branches.set(index, branch);
+      }
+      return branch;
+    }
+
+    private child(index: number): HDPublicKey {
+      if (index >= HARDENED) {
+        throw new Error('Only an extended private key leads to hardened keys');
+      }
+      if (this.depth === MAX_DEPTH) throw new Error('No key can be derived this deep');
+      const publicKey = this.publicKey.toBuffer();
+      const [change, chainCode] = splitDigest(
+        hmacSha512(this.chainCode, concatBytes(publicKey, indexBytes(index))),
+      );
+      // Nothing here is secret, so the quick multiplication will do.
+      const point = Point.BASE.multiplyUnsafe(bytesToNumberBE(change)).add(
+        this.publicKey.curvePoint,
+      );
+      if (point.is0()) throw new Error(`There is no key with the index ${index}`);
+      return new HDPublicKey({
+        network: this.network,
+        depth: this.depth + 1,
+        parent: this,
+        childIndex: index,
+        chainCode,
+        publicKey: new PublicKey(point, this.network.name),
+      });
+    }
+  };

@@ -1,0 +1,57 @@
+import {bytesToNumberBE, createHmacDrbg, numberToBytesBE} from '@noble/curves/utils.js';
+import {hmac} from '@noble/hashes/hmac.js';
+import {sha256} from '@noble/hashes/sha2.js';
+import {concatBytes, utf8ToBytes} from '@noble/hashes/utils.js';
+import type {PublicKeyBytes} from '@/lib/chain/bitcoin/address';
+import type {PrivateKeyBytes} from '@/lib/chain/bitcoin/ecdsa';
+import {Point} from '@/lib/chain/bitcoin/public-key';
+import type {Signature, SignatureClass} from '@/lib/chain/bitcoin/signature';
+
+const {Fn, Fp} = Point;
+
+/** Keeps the nonces apart from those of ordinary signatures of the same hash. */
+const ALGORITHM = utf8ToBytes('Schnorr+SHA256  ');
+
+const generateNonce = createHmacDrbg<bigint>(32, 32, (key, data) =>
+  hmac(sha256, key, data),
+);
+
+const isSquare = (y: bigint): boolean => Fp.eql(Fp.pow(y, (Fp.ORDER - 1n) / 2n), Fp.ONE);
+
+const challenge = (r: bigint, publicKey: Uint8Array, hash: Uint8Array): bigint =>
+  Fn.create(
+    bytesToNumberBE(sha256(concatBytes(numberToBytesBE(r, 32), publicKey, hash))),
+  );
+
+export type Schnorr = ReturnType<typeof createSchnorr>;
+
+/** The Schnorr signatures of Bitcoin Cash, which differ from those of Bitcoin's taproot. */
+export const createSchnorr = (Signature: SignatureClass) => ({
+  sign(hash: Uint8Array, privateKey: PrivateKeyBytes): Signature {
+    const keyBytes = privateKey.toBuffer();
+    const key = bytesToNumberBE(keyBytes);
+    const publicKey = Point.BASE.multiply(key).toBytes();
+    const hashNumber = numberToBytesBE(Fn.create(bytesToNumberBE(hash)), 32);
+    const nonce = generateNonce(concatBytes(keyBytes, hashNumber, ALGORITHM), bytes => {
+      const number = bytesToNumberBE(bytes);
+      return number > 0n && number < Fn.ORDER ? number : undefined;
+    });
+    const {x: r, y} = Point.BASE.multiply(nonce).toAffine();
+    const k = isSquare(y) ? nonce : Fn.neg(nonce);
+    return new Signature(r, Fn.add(k, Fn.mul(challenge(r, publicKey, hash), key)));
+  },
+
+  verify(hash: Uint8Array, {r, s}: Signature, publicKey: PublicKeyBytes): boolean {
+    try {
+      if (r >= Fp.ORDER || s >= Fn.ORDER) return false;
+      const point = Point.fromBytes(publicKey.toBuffer());
+      const e = challenge(r, point.toBytes(), hash);
+      const R = Point.BASE.multiplyUnsafe(s).subtract(point.multiplyUnsafe(e));
+      if (R.is0()) return false;
+      const {x, y} = R.toAffine();
+      return x === r && isSquare(y);
+    } catch {
+      return false;
+    }
+  },
+});
