@@ -1,5 +1,5 @@
 import {sha256} from '@noble/hashes/sha2.js';
-import {bytesToHex, concatBytes, hexToBytes, isBytes} from '@noble/hashes/utils.js';
+import {bytesToHex, concatBytes, hexToBytes} from '@noble/hashes/utils.js';
 import {bech32, bech32m} from '@scure/base';
 import {decodeCashAddress, encodeCashAddress} from '@/lib/chain/bitcoin/cash-address';
 import {type Coin, findNetwork, type Network, networkOf} from '@/lib/chain/bitcoin/coins';
@@ -27,6 +27,7 @@ const SCRIPT_TYPES: Readonly<Record<string, AddressType>> = {
 /** Anything that gives the bytes of a public key. */
 export interface PublicKeyBytes {
   toBuffer(): Uint8Array;
+  readonly network?: Network;
 }
 
 /** An address as plain data, the same for all coins. */
@@ -51,6 +52,15 @@ const addressType = (name: string): AddressType => {
 
 const isWitness = (type: AddressType): boolean =>
   type !== 'pubkeyhash' && type !== 'scripthash';
+
+/** Private keys have a `toBuffer` too, and what is paid to a hash of one is lost. */
+const keyBytes = (publicKey: PublicKeyBytes): Uint8Array => {
+  const bytes = publicKey.toBuffer();
+  if (bytes.length !== 33 && bytes.length !== 65) {
+    throw new Error(`A public key has 33 or 65 bytes, not ${bytes.length}`);
+  }
+  return bytes;
+};
 
 const readBase58 = (
   coin: Coin,
@@ -94,6 +104,7 @@ const readWitness = (
         version === (each === 'taproot' ? 1 : 0) &&
         codec === (each === 'taproot' ? bech32m : bech32),
     );
+    // Nobody can spend from later versions yet, so paying to one would be a loss.
     return type && {type, hash, network};
   }
   return undefined;
@@ -114,6 +125,31 @@ const read = (coin: Coin, text: string, networkName?: string): Parts | undefined
   readWitness(coin, text, networkName) ??
   readCash(coin, text, networkName);
 
+const ofText = (coin: Coin, text: string, networkName?: string): Parts => {
+  const parts = read(coin, text, networkName);
+  if (parts) return parts;
+  // The text isn't repeated: people paste secrets into the wrong field.
+  const on = networkName === undefined ? '' : ` for ${networkName}`;
+  throw new Error(`The text is no ${coin.name} address${on}`);
+};
+
+const ofPublicKey = (
+  coin: Coin,
+  publicKey: PublicKeyBytes,
+  networkName: string = publicKey.network?.name ?? 'livenet',
+  typeName = 'pubkeyhash',
+): Parts => {
+  const type = addressType(typeName);
+  if (type !== 'pubkeyhash' && type !== 'witnesspubkeyhash') {
+    throw new Error(`A single public key has no address of the type "${typeName}"`);
+  }
+  const bytes = keyBytes(publicKey);
+  if (type === 'witnesspubkeyhash' && bytes.length !== 33) {
+    throw new Error('A witness address needs a compressed public key');
+  }
+  return {type, hash: hash160(bytes), network: networkOf(coin, networkName)};
+};
+
 export type AddressClass = ReturnType<typeof addressClass>;
 export type Address = InstanceType<AddressClass>;
 
@@ -131,31 +167,18 @@ export const addressClass = (coin: Coin) =>
     constructor(
       source: string | PublicKeyBytes | Parts,
       networkName?: string,
-      typeName: string = 'pubkeyhash',
+      typeName?: string,
     ) {
-      let parts: Parts;
-      if (typeof source === 'string') {
-        const found = read(coin, source, networkName);
-        if (!found) {
-          const on = networkName === undefined ? '' : ` on ${networkName}`;
-          throw new Error(`"${source}" is no ${coin.name} address${on}`);
-        }
-        parts = found;
-      } else if ('toBuffer' in source) {
-        const type = addressType(typeName);
-        if (type !== 'pubkeyhash' && type !== 'witnesspubkeyhash') {
-          throw new Error(`A single public key has no address of the type "${typeName}"`);
-        }
-        const publicKey = source.toBuffer();
-        if (type === 'witnesspubkeyhash' && publicKey.length !== 33) {
-          throw new Error('A witness address needs a compressed public key');
-        }
-        const network = networkOf(coin, networkName ?? 'livenet');
-        parts = {type, hash: hash160(publicKey), network};
-      } else {
-        parts = source;
+      const parts =
+        typeof source === 'string'
+          ? ofText(coin, source, networkName)
+          : 'toBuffer' in source
+            ? ofPublicKey(coin, source, networkName, typeName)
+            : source;
+      if (parts.network !== coin.networks[parts.network.name]) {
+        throw new Error(`The address is of another coin than ${coin.name}`);
       }
-      if (!isBytes(parts.hash) || parts.hash.length !== HASH_LENGTHS[parts.type]) {
+      if (parts.hash.length !== HASH_LENGTHS[parts.type]) {
         throw new Error(
           `The hash of an address of the type "${parts.type}" is too long or too short`,
         );
@@ -196,7 +219,10 @@ export const addressClass = (coin: Coin) =>
       typeName: string = 'scripthash',
     ): Address {
       const type = addressType(typeName);
-      const hash = type === 'witnessscripthash' ? sha256(script) : hash160(script);
+      if (type !== 'scripthash' && type !== 'witnessscripthash') {
+        throw new Error(`A script has no address of the type "${typeName}"`);
+      }
+      const hash = type === 'scripthash' ? hash160(script) : sha256(script);
       return new Address({
         type,
         hash,
@@ -215,15 +241,16 @@ export const addressClass = (coin: Coin) =>
       nested = false,
       typeName: string = 'scripthash',
     ): Address {
-      const keys = publicKeys.map(key => key.toBuffer());
+      const keys = publicKeys.map(keyBytes);
       const script = multisigScript(keys, required);
-      const type = addressType(typeName);
-      if ((nested || isWitness(type)) && keys.some(key => key.length !== 33)) {
+      const type = nested ? 'witnessscripthash' : addressType(typeName);
+      if (isWitness(type) && keys.some(key => key.length !== 33)) {
         throw new Error('A witness address needs compressed public keys');
       }
+      const address = Address.fromRedeemScript(script, networkName, type);
       return nested
-        ? Address.fromRedeemScript(assemble('0', sha256(script)), networkName)
-        : Address.fromRedeemScript(script, networkName, type);
+        ? Address.fromRedeemScript(assemble('0', address.hash), networkName)
+        : address;
     }
 
     /** Holds the deposit of a payment that a merchant takes at once. */
@@ -232,11 +259,12 @@ export const addressClass = (coin: Coin) =>
       reclaimPublicKey: PublicKeyBytes,
       networkName?: string,
     ): Address {
-      const keys = inputPublicKeys.map(key => key.toBuffer());
-      return Address.fromRedeemScript(
-        escrowScript(keys, reclaimPublicKey.toBuffer()),
-        networkName,
+      if (!coin.hasForkId) throw new Error(`${coin.name} has no escrow addresses`);
+      const script = escrowScript(
+        inputPublicKeys.map(keyBytes),
+        keyBytes(reclaimPublicKey),
       );
+      return Address.fromRedeemScript(script, networkName);
     }
 
     /** From the record of an address of this or of another coin. */
@@ -268,6 +296,7 @@ export const addressClass = (coin: Coin) =>
     }
 
     toCashAddress(): string {
+      if (!this.network.cashPrefix) throw new Error(`${coin.name} has no cash addresses`);
       return this.toString();
     }
   };

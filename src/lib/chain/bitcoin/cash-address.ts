@@ -1,8 +1,9 @@
-import {bech32} from '@scure/base';
+import {base32, convertBits} from '@/lib/chain/bitcoin/base32';
 
-const CHARACTERS = 'qpzry9x8gf2tvdw0s3jn54khce6mua7l';
 const CHECKSUM_LENGTH = 8;
 const HASH_LENGTH = 20;
+/** Of an address without its prefix. Whole documents reach this code and must not cost time. */
+const TEXT_LENGTH = 42;
 const TYPES = ['pubkeyhash', 'scripthash'] as const;
 
 export interface CashAddress {
@@ -38,7 +39,7 @@ const prefixGroups = (prefix: string): number[] => [
 
 /** The address without its prefix; the checksum covers the prefix all the same. */
 export const encodeCashAddress = (prefix: string, {type, hash}: CashAddress): string => {
-  const payload = bech32.toWords(Uint8Array.of(TYPES.indexOf(type) << 3, ...hash));
+  const payload = convertBits.fromBytes(Uint8Array.of(TYPES.indexOf(type) << 3, ...hash));
   const sum = checksum([
     ...prefixGroups(prefix),
     ...payload,
@@ -47,7 +48,7 @@ export const encodeCashAddress = (prefix: string, {type, hash}: CashAddress): st
   const sumGroups = Array.from({length: CHECKSUM_LENGTH}, (_, at) =>
     Number((sum >> BigInt(5 * (CHECKSUM_LENGTH - 1 - at))) & 0x1fn),
   );
-  return [...payload, ...sumGroups].map(group => CHARACTERS[group]).join('');
+  return base32.encode([...payload, ...sumGroups]);
 };
 
 /** Reads an address with or without the prefix; nothing when it is none of that prefix. */
@@ -59,10 +60,10 @@ export const decodeCashAddress = (
   const lower = text.toLowerCase();
   if (text !== lower && text !== text.toUpperCase()) return undefined;
   const body = lower.startsWith(`${prefix}:`) ? lower.slice(prefix.length + 1) : lower;
-  const groups = Array.from(body, character => CHARACTERS.indexOf(character));
-  if (groups.includes(-1) || groups.length <= CHECKSUM_LENGTH) return undefined;
-  if (checksum([...prefixGroups(prefix), ...groups]) !== 0n) return undefined;
-  const bytes = bech32.fromWordsUnsafe(groups.slice(0, -CHECKSUM_LENGTH));
+  if (body.length !== TEXT_LENGTH) return undefined;
+  const groups = base32.decode(body);
+  if (!groups || checksum([...prefixGroups(prefix), ...groups]) !== 0n) return undefined;
+  const bytes = convertBits.toBytes(groups.slice(0, -CHECKSUM_LENGTH));
   if (!bytes) return undefined;
   const [version = 0, ...hash] = bytes;
   const type = TYPES[version >> 3];

@@ -191,15 +191,14 @@ export const litecoin: Coin = {
   maxFeePerKb: 10_000_000n,
 };
 
-const networkNames: readonly string[] = ['livenet', 'testnet', 'regtest'];
+const isNetworkName = (name: string): name is NetworkName =>
+  name === 'livenet' || name === 'testnet' || name === 'regtest';
 
 /** The coin's network of that name; "mainnet" is another name of "livenet". */
 export const networkOf = (coin: Coin, name: string): Network => {
   const known = name === 'mainnet' ? 'livenet' : name;
-  if (!networkNames.includes(known)) {
-    throw new Error(`${coin.name} has no network "${name}"`);
-  }
-  return coin.networks[known as NetworkName];
+  if (!isNetworkName(known)) throw new Error(`${coin.name} has no network "${name}"`);
+  return coin.networks[known];
 };
 
 /**

@@ -10,8 +10,11 @@ export interface PrivateKeyBytes {
 /** The order in which the bytes of a hash stand; "little" turns them round first. */
 export type Endian = 'big' | 'little';
 
-const inOrder = (hash: Uint8Array, endian: Endian): Uint8Array =>
-  endian === 'little' ? hash.toReversed() : hash;
+const inOrder = (hash: Uint8Array, endian: Endian): Uint8Array => {
+  // Of anything longer only the beginning would be signed.
+  if (hash.length !== 32) throw new Error(`A hash has 32 bytes, not ${hash.length}`);
+  return endian === 'little' ? Uint8Array.from(hash).reverse() : hash;
+};
 
 export type Ecdsa = ReturnType<typeof createEcdsa>;
 
@@ -40,7 +43,7 @@ export const createEcdsa = (Signature: SignatureClass) => ({
         {prehash: false, lowS: false},
       );
     } catch {
-      // Numbers that no signature can have.
+      // Numbers that no signature can have, or no hash.
       return false;
     }
   },

@@ -33,6 +33,11 @@ export interface ExtendedKeyRecord {
   chainCode: string;
 }
 
+/** Whether the parts are those of a record, and not of a key that is at work. */
+export const isRecord = <Record extends ExtendedKeyRecord>(
+  source: Record | ExtendedKey,
+): source is Record => typeof source.network === 'string';
+
 const LENGTH = 78;
 export const MAX_DEPTH = 255;
 

@@ -1,11 +1,12 @@
 import {bytesToNumberBE, numberToBytesBE} from '@noble/curves/utils.js';
-import {bytesToHex, concatBytes, hexToBytes, utf8ToBytes} from '@noble/hashes/utils.js';
+import {bytesToHex, concatBytes, utf8ToBytes} from '@noble/hashes/utils.js';
 import {type Coin, type Network, networkOf} from '@/lib/chain/bitcoin/coins';
 import {HARDENED, pathLevels} from '@/lib/chain/bitcoin/derivation-path';
 import {
   type ExtendedKey,
   type ExtendedKeyRecord,
   indexBytes,
+  isRecord,
   MAX_DEPTH,
   partsOfRecord,
   readExtendedKey,
@@ -25,11 +26,10 @@ export interface HDPrivateKeyRecord extends ExtendedKeyRecord {
 export type HDPrivateKeyClass = ReturnType<typeof hdPrivateKeyClass>;
 export type HDPrivateKey = InstanceType<HDPrivateKeyClass>;
 
-type Parts = Omit<ExtendedKey, 'parentFingerPrint'> & {
+interface Parts extends ExtendedKey {
   readonly privateKey: {toBuffer(): Uint8Array};
-  /** The parent itself, or only its fingerprint. */
-  readonly parent: {readonly fingerPrint: Uint8Array};
-};
+}
+
 type HashedForm = (privateKey: Uint8Array) => Uint8Array;
 
 const ZERO = Uint8Array.of(0);
@@ -37,6 +37,19 @@ const ZERO = Uint8Array.of(0);
 const unchanged: HashedForm = bytes => bytes;
 const withoutLeadingZeros: HashedForm = bytes =>
   bytes.slice(bytes.findIndex(byte => byte !== 0));
+
+const read = (
+  coin: Coin,
+  source: string | HDPrivateKeyRecord,
+  networkName?: string,
+): Parts => {
+  const {key, ...parts} =
+    typeof source === 'string'
+      ? readExtendedKey(coin, 'xprivkey', source, networkName)
+      : partsOfRecord(coin, source, networkName, `00${source.privateKey}`);
+  if (key[0] !== 0) throw new Error('The text is no extended private key');
+  return {...parts, privateKey: {toBuffer: () => key.slice(1)}};
+};
 
 /** The extended private keys of one coin (BIP32). */
 export const hdPrivateKeyClass = (
@@ -50,46 +63,31 @@ export const hdPrivateKeyClass = (
     readonly childIndex: number;
     readonly chainCode: Uint8Array;
     readonly privateKey: PrivateKey;
-    readonly parent: {readonly fingerPrint: Uint8Array};
+    readonly parentFingerPrint: Uint8Array;
     /** The branches below this key, each made once for all the keys on it. */
     private readonly branches = new Map<number, HDPrivateKey>();
 
     /**
      * From its text, its record or its parts. The network of a text or record must be the one
-     * asked for. Another extended key is taken as it is: keys of all networks stem from one
-     * master key.
+     * asked for. Another extended key is taken over to that network: keys of all networks stem
+     * from one master key.
      */
     constructor(source: string | HDPrivateKeyRecord | Parts, networkName?: string) {
-      let parts: Parts;
-      if (typeof source === 'object' && typeof source.privateKey === 'object') {
-        parts = source as Parts;
-      } else {
-        const {key, parentFingerPrint, ...others} =
-          typeof source === 'string'
-            ? readExtendedKey(coin, 'xprivkey', source, networkName)
-            : partsOfRecord(
-                coin,
-                source as HDPrivateKeyRecord,
-                networkName,
-                `00${source.privateKey}`,
-              );
-        if (key[0] !== 0) throw new Error('The text is no extended private key');
-        parts = {
-          ...others,
-          parent: {fingerPrint: parentFingerPrint},
-          privateKey: new PrivateKey(key.subarray(1), others.network.name),
-        };
-      }
+      const parts: Parts =
+        typeof source === 'string' || isRecord(source)
+          ? read(coin, source, networkName)
+          : source;
       // The key may come from another coin's library.
-      this.network = networkOf(coin, parts.network.name);
+      this.network = networkOf(coin, networkName ?? parts.network.name);
       this.depth = parts.depth;
-      this.parent = parts.parent;
+      this.parentFingerPrint = parts.parentFingerPrint;
       this.childIndex = parts.childIndex;
       this.chainCode = parts.chainCode;
       this.privateKey =
-        parts.privateKey instanceof PrivateKey
+        parts.privateKey instanceof PrivateKey &&
+        parts.privateKey.network === this.network
           ? parts.privateKey
-          : new PrivateKey(parts.privateKey.toBuffer(), this.network.name);
+          : new PrivateKey(parts.privateKey, this.network.name);
     }
 
     static fromString(text: string, networkName?: string): HDPrivateKey {
@@ -97,18 +95,15 @@ export const hdPrivateKeyClass = (
     }
 
     /** The master key of a seed of 16 to 64 bytes. */
-    static fromSeed(seed: string | Uint8Array, networkName = 'livenet'): HDPrivateKey {
-      const bytes = typeof seed === 'string' ? hexToBytes(seed) : seed;
-      if (bytes.length < 16 || bytes.length > 64) {
-        throw new Error(`A seed has 16 to 64 bytes, not ${bytes.length}`);
+    static fromSeed(seed: Uint8Array, networkName = 'livenet'): HDPrivateKey {
+      if (seed.length < 16 || seed.length > 64) {
+        throw new Error(`A seed has 16 to 64 bytes, not ${seed.length}`);
       }
-      const [key, chainCode] = splitDigest(
-        hmacSha512(utf8ToBytes('Bitcoin seed'), bytes),
-      );
+      const [key, chainCode] = splitDigest(hmacSha512(utf8ToBytes('Bitcoin seed'), seed));
       return new HDPrivateKey({
         network: networkOf(coin, networkName),
         depth: 0,
-        parent: {fingerPrint: new Uint8Array(4)},
+        parentFingerPrint: new Uint8Array(4),
         childIndex: 0,
         chainCode,
         privateKey: new PrivateKey(key, networkName),
@@ -123,17 +118,11 @@ export const hdPrivateKeyClass = (
       return new HDPublicKey({
         network: this.network,
         depth: this.depth,
-        // Not the parent itself, which is a private key.
-        parent: {fingerPrint: this.parentFingerPrint},
+        parentFingerPrint: this.parentFingerPrint,
         childIndex: this.childIndex,
         chainCode: this.chainCode,
         publicKey: this.publicKey,
       });
-    }
-
-    /** Worked out when it is asked for: it takes the parent's public key. */
-    get parentFingerPrint(): Uint8Array {
-      return this.parent.fingerPrint;
     }
 
     get fingerPrint(): Uint8Array {
@@ -213,7 +202,7 @@ export const hdPrivateKeyClass = (
       return new HDPrivateKey({
         network: this.network,
         depth: this.depth + 1,
-        parent: this,
+        parentFingerPrint: this.fingerPrint,
         childIndex: index,
         chainCode,
         privateKey,

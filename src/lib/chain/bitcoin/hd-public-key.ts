@@ -7,6 +7,7 @@ import {
   type ExtendedKey,
   type ExtendedKeyRecord,
   indexBytes,
+  isRecord,
   MAX_DEPTH,
   partsOfRecord,
   readExtendedKey,
@@ -24,10 +25,20 @@ export interface HDPublicKeyRecord extends ExtendedKeyRecord {
 export type HDPublicKeyClass = ReturnType<typeof hdPublicKeyClass>;
 export type HDPublicKey = InstanceType<HDPublicKeyClass>;
 
-type Parts = Omit<ExtendedKey, 'parentFingerPrint'> & {
+interface Parts extends ExtendedKey {
   readonly publicKey: PublicKeyBytes;
-  /** The parent itself, or only its fingerprint. */
-  readonly parent: {readonly fingerPrint: Uint8Array};
+}
+
+const read = (
+  coin: Coin,
+  source: string | HDPublicKeyRecord,
+  networkName?: string,
+): Parts => {
+  const {key, ...parts} =
+    typeof source === 'string'
+      ? readExtendedKey(coin, 'xpubkey', source, networkName)
+      : partsOfRecord(coin, source, networkName, source.publicKey);
+  return {...parts, publicKey: {toBuffer: () => key}};
 };
 
 /** The extended public keys of one coin (BIP32). */
@@ -38,50 +49,33 @@ export const hdPublicKeyClass = (coin: Coin, PublicKey: PublicKeyClass) =>
     readonly childIndex: number;
     readonly chainCode: Uint8Array;
     readonly publicKey: PublicKey;
-    readonly parent: {readonly fingerPrint: Uint8Array};
+    readonly parentFingerPrint: Uint8Array;
     /** The branches below this key, each made once for all the addresses on it. */
     private readonly branches = new Map<number, HDPublicKey>();
 
-    /** From its text, its record or its parts. A named network must be the key's own. */
+    /**
+     * From its text, its record or its parts. The network of a text or record must be the one
+     * asked for; another extended key is taken over to it.
+     */
     constructor(source: string | HDPublicKeyRecord | Parts, networkName?: string) {
-      let parts: Parts;
-      if (typeof source === 'object' && typeof source.publicKey === 'object') {
-        parts = source as Parts;
-      } else {
-        const {key, parentFingerPrint, ...others} =
-          typeof source === 'string'
-            ? readExtendedKey(coin, 'xpubkey', source, networkName)
-            : partsOfRecord(
-                coin,
-                source as HDPublicKeyRecord,
-                networkName,
-                String(source.publicKey),
-              );
-        parts = {
-          ...others,
-          parent: {fingerPrint: parentFingerPrint},
-          publicKey: new PublicKey(key, others.network.name),
-        };
-      }
+      const parts: Parts =
+        typeof source === 'string' || isRecord(source)
+          ? read(coin, source, networkName)
+          : source;
       // The key may come from another coin's library.
-      this.network = networkOf(coin, parts.network.name);
+      this.network = networkOf(coin, networkName ?? parts.network.name);
       this.depth = parts.depth;
-      this.parent = parts.parent;
+      this.parentFingerPrint = parts.parentFingerPrint;
       this.childIndex = parts.childIndex;
       this.chainCode = parts.chainCode;
       this.publicKey =
-        parts.publicKey instanceof PublicKey
+        parts.publicKey instanceof PublicKey && parts.publicKey.network === this.network
           ? parts.publicKey
-          : new PublicKey(parts.publicKey.toBuffer(), this.network.name);
+          : new PublicKey(parts.publicKey, this.network.name);
     }
 
     static fromString(text: string, networkName?: string): HDPublicKey {
       return new HDPublicKey(text, networkName);
-    }
-
-    /** Worked out when it is asked for: most derived keys only give an address. */
-    get parentFingerPrint(): Uint8Array {
-      return this.parent.fingerPrint;
     }
 
     get fingerPrint(): Uint8Array {
@@ -146,7 +140,7 @@ export const hdPublicKeyClass = (coin: Coin, PublicKey: PublicKeyClass) =>
       return new HDPublicKey({
         network: this.network,
         depth: this.depth + 1,
-        parent: this,
+        parentFingerPrint: this.fingerPrint,
         childIndex: index,
         chainCode,
         publicKey: new PublicKey(point, this.network.name),

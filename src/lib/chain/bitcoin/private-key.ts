@@ -8,6 +8,13 @@ import {Point, type PublicKey, type PublicKeyClass} from '@/lib/chain/bitcoin/pu
 export type PrivateKeyClass = ReturnType<typeof privateKeyClass>;
 export type PrivateKey = InstanceType<PrivateKeyClass>;
 
+/** Another private key, which may be one of another coin. */
+interface PrivateKeySource {
+  toBuffer(): Uint8Array;
+  readonly network?: Network;
+  readonly compressed?: boolean;
+}
+
 interface Parts {
   readonly bytes: Uint8Array;
   readonly network: Network;
@@ -42,6 +49,19 @@ const readText = (coin: Coin, text: string, networkName?: string): Parts => {
   return {bytes: payload.slice(1, 33), network, compressed};
 };
 
+const ofBytes = (
+  coin: Coin,
+  source: Uint8Array | PrivateKeySource = secp256k1.utils.randomSecretKey(),
+  networkName?: string,
+): Parts => {
+  const key: PrivateKeySource = 'toBuffer' in source ? source : {toBuffer: () => source};
+  return {
+    bytes: key.toBuffer(),
+    network: networkOf(coin, networkName ?? key.network?.name ?? 'livenet'),
+    compressed: key.compressed ?? true,
+  };
+};
+
 /** The private keys of one coin. */
 export const privateKeyClass = (coin: Coin, PublicKey: PublicKeyClass) =>
   class PrivateKey {
@@ -51,23 +71,20 @@ export const privateKeyClass = (coin: Coin, PublicKey: PublicKeyClass) =>
     readonly #bytes: Uint8Array;
     private publicKeyMemo?: PublicKey;
 
+    /** A new random key. */
+    constructor();
+    // Not an optional source: with it, a text that is missing by mistake would make a new key.
+    constructor(source: undefined, networkName: string);
     /**
-     * A new random key, or the one of a text (64 hex digits or the wallet import format) or
-     * of 32 bytes. The wallet import format names its network, which must then be the one asked
-     * for.
+     * The key of a text (64 hex digits or the wallet import format) or of 32 bytes. The wallet
+     * import format names its network, which must be the one asked for.
      */
-    constructor(source?: string | Uint8Array | PrivateKey, networkName?: string) {
-      const parts: Parts =
+    constructor(source: string | Uint8Array | PrivateKeySource, networkName?: string);
+    constructor(source?: string | Uint8Array | PrivateKeySource, networkName?: string) {
+      const parts =
         typeof source === 'string'
           ? readText(coin, source, networkName)
-          : {
-              bytes:
-                source instanceof PrivateKey
-                  ? source.#bytes
-                  : (source ?? secp256k1.utils.randomSecretKey()),
-              network: networkOf(coin, networkName ?? 'livenet'),
-              compressed: source instanceof PrivateKey ? source.compressed : true,
-            };
+          : ofBytes(coin, source, networkName);
       if (!secp256k1.utils.isValidSecretKey(parts.bytes)) {
         throw new Error(
           'A private key is a number of 32 bytes within the range of the curve',

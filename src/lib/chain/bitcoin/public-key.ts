@@ -10,19 +10,13 @@ export type Point = InstanceType<typeof Point>;
 export type PublicKeyClass = ReturnType<typeof publicKeyClass>;
 export type PublicKey = InstanceType<PublicKeyClass>;
 
-const readPoint = (bytes: Uint8Array): Point => {
+// The message doesn't repeat what came: it may be the private key.
+const read = (source: string | Uint8Array): {curvePoint: Point; compressed: boolean} => {
   try {
-    return Point.fromBytes(bytes);
-  } catch (error) {
-    throw new Error(`${bytesToHex(bytes)} is no public key`, {cause: error});
-  }
-};
-
-const readHex = (text: string): Uint8Array => {
-  try {
-    return hexToBytes(text);
-  } catch (error) {
-    throw new Error(`"${text}" is no public key`, {cause: error});
+    const bytes = typeof source === 'string' ? hexToBytes(source) : source;
+    return {curvePoint: Point.fromBytes(bytes), compressed: bytes.length === 33};
+  } catch {
+    throw new Error('Expected a public key of 33 or 65 bytes, or their hex text');
   }
 };
 
@@ -40,21 +34,15 @@ export const publicKeyClass = (coin: Coin, Address: AddressClass) =>
       networkName?: string,
       compressed = true,
     ) {
-      this.network = networkOf(coin, networkName ?? 'livenet');
-      if (source instanceof Point) {
-        this.curvePoint = source;
-        this.compressed = compressed;
-        return;
-      }
-      const bytes =
-        typeof source === 'string'
-          ? readHex(source)
-          : 'toBuffer' in source
-            ? source.toBuffer()
-            : source;
-      this.curvePoint = readPoint(bytes);
-      this.compressed = bytes.length === 33;
-      this.bytes = bytes;
+      const isKey = typeof source === 'object' && 'toBuffer' in source;
+      const own = isKey ? source.network?.name : undefined;
+      this.network = networkOf(coin, networkName ?? own ?? 'livenet');
+      const key =
+        source instanceof Point
+          ? {curvePoint: source, compressed}
+          : read(isKey ? source.toBuffer() : source);
+      this.curvePoint = key.curvePoint;
+      this.compressed = key.compressed;
     }
 
     static fromString(text: string, networkName?: string): PublicKey {
@@ -73,7 +61,7 @@ export const publicKeyClass = (coin: Coin, Address: AddressClass) =>
 
     toBuffer(): Uint8Array {
       this.bytes ??= this.curvePoint.toBytes(this.compressed);
-      return this.bytes;
+      return this.bytes.slice();
     }
 
     toString(): string {

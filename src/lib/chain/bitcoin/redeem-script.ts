@@ -9,6 +9,12 @@ const MAX_PUBLIC_KEYS = 15;
 /** The command that puts the bytes on the stack, in its shortest form. */
 export const push = (bytes: Uint8Array): Uint8Array => {
   const {length} = bytes;
+  const [first = 0] = bytes;
+  // Small numbers have commands of their own, and nodes pass on no other form.
+  if (length === 1 && first >= 1 && first <= 16) {
+    return Uint8Array.of(opcode('OP_1') + first - 1);
+  }
+  if (length === 1 && first === 0x81) return Uint8Array.of(opcode('OP_1NEGATE'));
   if (length < 0x4c) return concatBytes(Uint8Array.of(length), bytes);
   if (length <= 0xff) {
     return concatBytes(Uint8Array.of(opcode('OP_PUSHDATA1'), length), bytes);
@@ -52,7 +58,7 @@ export const multisigScript = (
   }
   const script = assemble(
     `${required}`,
-    ...publicKeys.toSorted(compare),
+    ...[...publicKeys].sort(compare),
     `${count} CHECKMULTISIG`,
   );
   if (script.length > MAX_REDEEM_SCRIPT) {

@@ -46,7 +46,7 @@ export const createSchnorr = (Signature: SignatureClass) => ({
       if (r >= Fp.ORDER || s >= Fn.ORDER) return false;
       const point = Point.fromBytes(publicKey.toBuffer());
       const e = challenge(r, point.toBytes(), hash);
-      const R = Point.BASE.multiplyUnsafe(s).subtract(point.multiplyUnsafe(e));
+      const R = Point.BASE.mulAddUnsafe(s, point, Fn.neg(e));
       if (R.is0()) return false;
       const {x, y} = R.toAffine();
       return x === r && isSquare(y);

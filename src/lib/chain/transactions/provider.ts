@@ -38,7 +38,8 @@ export interface CreateOptions {
   // The Bitcoin family.
   utxos?: readonly Utxo[];
   change?: string;
-  feeRate?: number;
+  /** Atomic units per byte. */
+  feeRate?: number | string;
   isSweep?: boolean;
   // EVM chains.
   gasPrice?: AtomicAmount;
@@ -82,4 +83,6 @@ export interface TransactionProvider {
   getSignature(options: SignOptions): string;
   applySignature(options: ApplyOptions): string;
   getHash(options: HashOptions): string;
+  /** The call data that moves a token. Only the providers of tokens have it. */
+  encodeData?(options: Pick<CreateOptions, 'recipients' | 'tokenAddress'>): string;
 }

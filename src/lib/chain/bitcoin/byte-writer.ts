@@ -1,0 +1,52 @@
+import {concatBytes} from '@noble/hashes/utils.js';
+
+const write = (length: number, fill: (view: DataView) => void): Uint8Array => {
+  const bytes = new Uint8Array(length);
+  fill(new DataView(bytes.buffer));
+  return bytes;
+};
+
+/** Writes what `ByteReader` reads. */
+export class ByteWriter {
+  private readonly pieces: Uint8Array[] = [];
+
+  write(bytes: Uint8Array): this {
+    this.pieces.push(bytes);
+    return this;
+  }
+
+  writeReverse(bytes: Uint8Array): this {
+    return this.write(Uint8Array.from(bytes).reverse());
+  }
+
+  writeUint8(value: number): this {
+    return this.write(Uint8Array.of(value));
+  }
+
+  writeUint16(value: number): this {
+    return this.write(write(2, view => view.setUint16(0, value, true)));
+  }
+
+  writeUint32(value: number): this {
+    return this.write(write(4, view => view.setUint32(0, value, true)));
+  }
+
+  writeUint64(value: bigint): this {
+    return this.write(write(8, view => view.setBigUint64(0, value, true)));
+  }
+
+  writeVarint(value: number): this {
+    if (value < 0xfd) return this.writeUint8(value);
+    if (value <= 0xffff) return this.writeUint8(0xfd).writeUint16(value);
+    if (value <= 0xffff_ffff) return this.writeUint8(0xfe).writeUint32(value);
+    return this.writeUint8(0xff).writeUint64(BigInt(value));
+  }
+
+  writeVarBytes(bytes: Uint8Array): this {
+    return this.writeVarint(bytes.length).write(bytes);
+  }
+
+  toBytes(): Uint8Array {
+    return concatBytes(...this.pieces);
+  }
+}
