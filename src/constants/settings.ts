@@ -63,7 +63,28 @@ const table = {
     'https://optimism-bridge.example',
   ],
 
-  // Block explorers: bare hosts, one for each chain and its test network.
+  // Block explorers: bare hosts, one for each chain and its test network. The company's own
+  // shows Bitcoin, Bitcoin Cash and Litecoin with their test networks.
+  EXPO_PUBLIC_NEXORA_EXPLORER_HOST: [
+    process.env.EXPO_PUBLIC_NEXORA_EXPLORER_HOST,
+    'nexora.example',
+  ],
+  EXPO_PUBLIC_DOGECOIN_EXPLORER_HOST: [
+    process.env.EXPO_PUBLIC_DOGECOIN_EXPLORER_HOST,
+    'dogecoin-explorer.example',
+  ],
+  EXPO_PUBLIC_DOGECOIN_TEST_EXPLORER_HOST: [
+    process.env.EXPO_PUBLIC_DOGECOIN_TEST_EXPLORER_HOST,
+    'testnet.dogecoin-explorer.example',
+  ],
+  EXPO_PUBLIC_XRP_EXPLORER_HOST: [
+    process.env.EXPO_PUBLIC_XRP_EXPLORER_HOST,
+    'xrp-explorer.example',
+  ],
+  EXPO_PUBLIC_XRP_TEST_EXPLORER_HOST: [
+    process.env.EXPO_PUBLIC_XRP_TEST_EXPLORER_HOST,
+    'testnet.xrp-explorer.example',
+  ],
   EXPO_PUBLIC_ETH_EXPLORER_HOST: [
     process.env.EXPO_PUBLIC_ETH_EXPLORER_HOST,
     'eth-explorer.example',

@@ -1,8 +1,11 @@
 import {createTransform} from 'redux-persist';
+import {SUPPORTED_COINS, SUPPORTED_EVM_COINS} from '@/constants/supported-currencies';
 import type {ContactRecord, ContactState} from '@/store/contact/types';
 
 /** The coins whose chain has the same name; all others are on an EVM chain. */
-const coinsWithOwnChain = ['btc', 'bch', 'doge', 'ltc', 'xrp'];
+const coinsWithOwnChain = SUPPORTED_COINS.filter(
+  coin => !SUPPORTED_EVM_COINS.includes(coin),
+);
 
 const withChain = (contact: ContactRecord): ContactRecord => ({
   ...contact,

@@ -1,0 +1,1 @@
+export {Circle, G, Path, Svg} from 'react-native-svg';
