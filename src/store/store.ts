@@ -22,7 +22,7 @@ import {takeUnread} from '@/store/persistence/unread';
 import {persistBlackLists, rootReducer} from '@/store/root-reducer';
 import type {RootState} from '@/store/root-state';
 import {bindWalletKeys} from '@/store/wallet/bind-wallet-keys';
-import {errorText} from '@/utils/error-text';
+import {getErrorString} from '@/utils/error-string';
 
 export type AppStore = Omit<Store<RootState>, 'dispatch'> & {dispatch: AppDispatch};
 
@@ -63,7 +63,7 @@ export const getStore = (): {store: AppStore; persistor: Persistor} => {
     queueMicrotask(() => store.dispatch(action));
 
   const onCipherError = (error: unknown) => {
-    const entry = LogActions.error(`Encrypt transform failed - ${errorText(error)}`);
+    const entry = LogActions.error(`Encrypt transform failed - ${getErrorString(error)}`);
     dispatchSoon(LogActions.persistLog(entry));
   };
   const onSaveFailure = (error: unknown) =>

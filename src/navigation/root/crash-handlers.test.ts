@@ -23,7 +23,7 @@ test.each([
   [new Error('Out of luck'), 'Out of luck'],
   ['a text', '"a text"'],
   [{code: 7}, '{"code":7}'],
-  [undefined, 'undefined'],
+  [undefined, 'Unknown error'],
   [circle, '[object Object]'],
 ])('a fatal error is reported, kept in the log and shown: %p', (error, message) => {
   errorHandler(error, true);

@@ -4,7 +4,7 @@ import {showAlert} from '@/platform/alert';
 import {Analytics} from '@/store/analytics/analytics';
 import type {AppDispatch} from '@/store/effect';
 import {LogActions} from '@/store/log/actions';
-import {errorText} from '@/utils/error-text';
+import {getErrorString} from '@/utils/error-string';
 
 const trackCrash = () =>
   Analytics.track('Crashed App', {
@@ -17,7 +17,7 @@ export const createCrashHandlers = (dispatch: AppDispatch) => ({
   errorHandler: (error: unknown, isFatal: boolean) => {
     if (!isFatal) return;
     dispatch(trackCrash());
-    const message = errorText(error);
+    const message = getErrorString(error);
     dispatch(LogActions.persistLog(LogActions.error(message)));
     showAlert({
       title: 'Unexpected error occurred',

@@ -11,7 +11,7 @@ import type {Effect} from '@/store/effect';
 import {getLocationData} from '@/store/location/effects';
 import {LogActions} from '@/store/log/actions';
 import {startMigration} from '@/store/wallet/older-app-migration';
-import {errorText} from '@/utils/error-text';
+import {getErrorString} from '@/utils/error-string';
 import {sleep} from '@/utils/sleep';
 
 /** Takes the app from a loaded store to a running app. Failures end up in the state. */
@@ -50,7 +50,7 @@ export const startAppInit = (): Effect<Promise<void>> => async (dispatch, getSta
 const endFailedInit =
   (error: unknown): Effect<Promise<void>> =>
   async dispatch => {
-    const text = errorText(error);
+    const text = getErrorString(error);
     await sleep(2000);
     // Without a network the screens still work; any other failure opens the debug screen.
     if (text !== 'Network Error') {

@@ -1,5 +1,5 @@
 import {type LogEntry, LogLevel} from '@/store/log/types';
-import {errorText} from '@/utils/error-text';
+import {getErrorString} from '@/utils/error-string';
 
 export const LogActionTypes = {
   ADD_LOG: 'LOG/ADD_LOG',
@@ -24,7 +24,7 @@ interface ClearLogs {
 export type LogAction = AddLog | AddPersistedLog | ClearLogs;
 
 const logText = (value: unknown) =>
-  typeof value === 'string' ? value : errorText(value);
+  typeof value === 'string' || value === undefined ? `${value}` : getErrorString(value);
 
 /** A creator of entries at one level. A detail, such as an error, follows the message. */
 const addLog =

@@ -8,11 +8,11 @@ function plainValue(this: Record<string, unknown>, key: string, value: unknown):
   return typeof original === 'bigint' ? String(original) : value;
 }
 
-/** What is logged and shown of anything that was thrown: an error's message, else JSON. */
-export const errorText = (thrown: unknown): string => {
+/** What is logged and shown of anything that was thrown: an error's message, else its JSON. */
+export const getErrorString = (thrown: unknown): string => {
   if (thrown instanceof Error) return String(thrown.message);
   try {
-    return JSON.stringify(thrown, plainValue) ?? String(thrown);
+    return JSON.stringify(thrown, plainValue) ?? 'Unknown error';
   } catch {
     return Object.prototype.toString.call(thrown);
   }

@@ -1,0 +1,24 @@
+import {QwcProvider} from '@/lib/wallet-client/provider';
+
+const provider = QwcProvider.getInstance();
+
+const keyForm = /^[5KLc][1-9A-HJ-NP-Za-km-z]{50,51}$/;
+
+/** A single private key: encrypted with a password, or in the wallet import format. */
+export const IsValidPrivateKey = (text = ''): boolean => {
+  if (text.startsWith('6P')) return true;
+  const {PrivateKey} = provider.getQuendra();
+  return (
+    keyForm.test(text) &&
+    (PrivateKey.isValid(text, 'livenet') || PrivateKey.isValid(text, 'testnet'))
+  );
+};
+
+/** The export code of a whole key; its first field is the type. */
+export const IsValidImportPrivateKey = (text = ''): boolean => /^[123]\|/.test(text);
+
+// Base58 and its filling "0", then the coin's code. Base58 has no "l", but "ltc" has one.
+const joinCode = /^(?=.{70,80}$)[0-9A-HJ-NP-Za-km-z]+(?:ltc)?$/;
+
+/** The invitation to a shared wallet. */
+export const IsValidJoinCode = (text = ''): boolean => joinCode.test(text);

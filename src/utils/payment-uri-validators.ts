@@ -1,0 +1,72 @@
+import {BASE_NEXORA_URLS} from '@/constants/config';
+import {QwcProvider} from '@/lib/wallet-client/provider';
+import {ExtractNexoraUriAddress} from '@/utils/payment-uri-helpers';
+import {SanitizeUri} from '@/utils/sanitize-uri';
+
+const provider = QwcProvider.getInstance();
+
+const companyHost = BASE_NEXORA_URLS.livenet.replace(/^https?:\/\/|\/.*/g, '');
+const invoiceHosts = ['', 'www.', 'link.'].flatMap(kind =>
+  ['', 'test.', 'staging.'].map(stage => `${kind}${stage}${companyHost}`),
+);
+
+// Whole hosts are compared, so that none passes that only begins like the company's.
+const isInvoiceLink =
+  (form: RegExp) =>
+  (text = ''): boolean => {
+    const host = form.exec(text)?.[1];
+    return host !== undefined && invoiceHosts.includes(host);
+  };
+
+/** The web page of an invoice. */
+export const IsNexoraInvoiceWebUrl = isInvoiceLink(/^https:\/\/([^/]+)\/invoice\?\w/);
+
+/** The short link to an invoice. */
+export const IsValidNexoraInvoice = isInvoiceLink(/^https:\/\/([^/]+)\/i\/\w/);
+
+const payPro =
+  /^(?:nexora|bitcoin|bitcoincash|bchtest|bchreg|ethereum|ripple|matic|arb|base|op|dogecoin|litecoin)?:\?r=[\w+]/;
+
+/** A payment URI that only says where to fetch the payment request. */
+export const IsValidPayPro = (text = ''): boolean => payPro.test(SanitizeUri(text));
+
+export const IsValidBitcoinUri = (text: string): boolean =>
+  provider.getQuendra().URI.isValid(SanitizeUri(text));
+
+export const IsValidBitcoinCashUri = (text: string): boolean =>
+  provider.getQuendraCash().URI.isValid(SanitizeUri(text));
+
+export const IsValidDogecoinUri = (text: string): boolean =>
+  provider.getQuendraDoge().URI.isValid(SanitizeUri(text));
+
+export const IsValidLitecoinUri = (text: string): boolean =>
+  provider.getQuendraLtc().URI.isValid(SanitizeUri(text));
+
+/** A Bitcoin Cash URI with an address in the older form, which is also Bitcoin's. */
+export const IsValidBitcoinCashUriWithLegacyAddress = (text: string): boolean =>
+  IsValidBitcoinUri(text.replace(/^(?:bitcoincash|bchtest|bchreg):/, 'bitcoin:'));
+
+const isUriOf =
+  (chain: string) =>
+  (text: string): boolean =>
+    provider.getCore().Validation.validateUri(chain, SanitizeUri(text));
+
+export const IsValidEthereumUri = isUriOf('ETH');
+export const IsValidMaticUri = isUriOf('MATIC');
+export const IsValidArbUri = isUriOf('ARB');
+export const IsValidBaseUri = isUriOf('BASE');
+export const IsValidOpUri = isUriOf('OP');
+export const IsValidRippleUri = isUriOf('XRP');
+
+const hasParameter = (query: string, name: string): boolean =>
+  Boolean(new URLSearchParams(query).get(name));
+
+/** The app's own URI: names a wallet, or an address together with its coin. */
+export const IsValidNexoraUri = (text = ''): boolean => {
+  const uri = SanitizeUri(text);
+  if (!uri.startsWith('nexora:')) return false;
+  const [, walletQuery] = /^nexora:(?:\/\/)?wallet\?(.*)/s.exec(uri) ?? [];
+  if (walletQuery !== undefined && hasParameter(walletQuery, 'walletId')) return true;
+  const address = ExtractNexoraUriAddress(uri);
+  return address !== '' && hasParameter(uri.replace(`nexora:${address}`, ''), 'coin');
+};
