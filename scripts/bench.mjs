@@ -1,4 +1,5 @@
 import './lib/check-node.mjs';
+import {execFileSync} from 'node:child_process';
 import {mkdtempSync, rmSync} from 'node:fs';
 import {tmpdir} from 'node:os';
 import {join} from 'node:path';
@@ -7,6 +8,7 @@ import {ensureWebBuild} from './lib/build.mjs';
 import {ensureChromium} from './lib/chromium.mjs';
 import {ensureInstalled} from './lib/install.mjs';
 import {report, say} from './lib/output.mjs';
+import {root} from './lib/root.mjs';
 import {startSandboxProcess} from './lib/sandbox.mjs';
 import {serveApp} from './lib/serve.mjs';
 
@@ -188,6 +190,10 @@ const bench = async ({url}) => {
 const folder = mkdtempSync(join(tmpdir(), 'nexora-bench-'));
 try {
   await ensureInstalled();
+  execFileSync(process.execPath, ['--import', 'tsx', 'scripts/bench-chain.ts'], {
+    cwd: root,
+    stdio: 'inherit',
+  });
   const build = await ensureWebBuild();
   const sandbox = await startSandboxProcess({
     port: 0,
