@@ -80,6 +80,13 @@ const useOnce = async () => {
   return mockPhone.disk.get(ROOT) ?? '';
 };
 
+test('every run of the app can load the chain library', async () => {
+  for (const _run of ['first', 'second']) {
+    await launchStore();
+    expect(() => jest.requireActual('@/lib/chain/core')).not.toThrow();
+  }
+});
+
 test('the state comes back after a restart, and what is never stored starts anew', async () => {
   const text = await useOnce();
   expect(text).not.toMatch(/dark|colorScheme/);

@@ -37,3 +37,9 @@ test.each([
 test.each(['BTC', 'constructor'])('no path suits the coin %s', coin => {
   expect(isValidDerivationPathCoin("m/44'/0'/0'", coin)).toBe(false);
 });
+
+test('reads a long row of digits at once', () => {
+  const begin = performance.now();
+  expect(getAccount(`m/44'/0'/${'1'.repeat(2 ** 17)}`)).toBeUndefined();
+  expect(performance.now() - begin).toBeLessThan(1000);
+});

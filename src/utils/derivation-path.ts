@@ -49,7 +49,8 @@ export const getNetworkName = (path: string): string => {
 export const getAccount = (path: string): number | undefined => {
   const {purpose, account} = parsePath(path);
   if (purpose === "45'") return 0;
-  const digits = /(\d+)'/.exec(account ?? '')?.[1];
+  // Looking back keeps the search quick in a long row of digits.
+  const digits = /(?<!\d)(\d+)'/.exec(account ?? '')?.[1];
   return digits === undefined ? undefined : Number(digits);
 };
 

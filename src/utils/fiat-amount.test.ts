@@ -22,8 +22,8 @@ test.each([
 test.each(['code', 'name', 'narrowSymbol'] as const)(
   'sets the %s of a currency apart, as the platform itself splits the text',
   currencyDisplay => {
-    for (const currency of ['USD', 'CAD', 'JPY', 'BAM', 'XTS']) {
-      for (const amount of [0, 1, 1234567.891, -20]) {
+    for (const currency of Intl.supportedValuesOf('currency')) {
+      for (const amount of [0, 1, 1234567.891, -20, Number.NaN]) {
         const options = {style: 'currency', currency, currencyDisplay} as const;
         const parts = new Intl.NumberFormat('en-US', options).formatToParts(amount);
         const textOf = (isCurrency: boolean) =>

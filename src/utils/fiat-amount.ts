@@ -55,8 +55,11 @@ export const formatFiatAmountObj = (
   );
   if (currencyDisplay === 'symbol') return {amount: text};
   // Not every phone can split the text by itself. The currency is what is left without the
-  // number, its sign and the blanks around.
-  const code = /[^\s\d.,-](?:.*[^\s\d.,-])?/.exec(text)?.[0] ?? '';
+  // sign, the number and the blanks around.
+  const code = text
+    .replace(/^-/, '')
+    .replace(/\d[\d.,]*|NaN|∞/, '')
+    .trim();
   return {amount: text.replace(code, ''), code};
 };
 

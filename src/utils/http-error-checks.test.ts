@@ -30,6 +30,12 @@ test.each([
   expect(isRateLimitError(error)).toBe(isLimit);
 });
 
+test('a failure that is no rate limit keeps its message', async () => {
+  const error = await failedRequest(500);
+  const text = isHttpClientError(error) && !isRateLimitError(error) && error.message;
+  expect(text).toBe('refused');
+});
+
 test.each([new Error('429'), 'Rate limited', {response: {status: 429}}, null, undefined])(
   '%p comes from elsewhere',
   thrown => {

@@ -88,8 +88,11 @@ describe('every test answers at once and without an error', () => {
     ['%', 'nexora:?coin='],
     ['\ud800', 'ripple:'],
     ['\n', 'https://'],
-  ])('for a long row of %j after "%s"', (piece, start) => {
-    const text = start + piece.repeat(2 ** 17 / piece.length);
+    // Links that are broken at their very end.
+    ['a', 'matic:', '?\n '],
+    ['a', 'ripple:', '?\n '],
+  ])('for a long row of %j after "%s"', (piece, start, end = '') => {
+    const text = start + piece.repeat(2 ** 17 / piece.length) + end;
     const begin = performance.now();
     for (const isValid of tests) isValid(text);
     expect(performance.now() - begin).toBeLessThan(2000);

@@ -30,27 +30,15 @@ const payPro =
 /** A payment URI that only says where to fetch the payment request. */
 export const IsValidPayPro = (text = ''): boolean => payPro.test(SanitizeUri(text));
 
-export const IsValidBitcoinUri = (text: string): boolean =>
-  provider.getQuendra().URI.isValid(SanitizeUri(text));
-
-export const IsValidBitcoinCashUri = (text: string): boolean =>
-  provider.getQuendraCash().URI.isValid(SanitizeUri(text));
-
-export const IsValidDogecoinUri = (text: string): boolean =>
-  provider.getQuendraDoge().URI.isValid(SanitizeUri(text));
-
-export const IsValidLitecoinUri = (text: string): boolean =>
-  provider.getQuendraLtc().URI.isValid(SanitizeUri(text));
-
-/** A Bitcoin Cash URI with an address in the older form, which is also Bitcoin's. */
-export const IsValidBitcoinCashUriWithLegacyAddress = (text: string): boolean =>
-  IsValidBitcoinUri(text.replace(/^(?:bitcoincash|bchtest|bchreg):/, 'bitcoin:'));
-
 const isUriOf =
   (chain: string) =>
   (text: string): boolean =>
     provider.getCore().Validation.validateUri(chain, SanitizeUri(text));
 
+export const IsValidBitcoinUri = isUriOf('BTC');
+export const IsValidBitcoinCashUri = isUriOf('BCH');
+export const IsValidDogecoinUri = isUriOf('DOGE');
+export const IsValidLitecoinUri = isUriOf('LTC');
 export const IsValidEthereumUri = isUriOf('ETH');
 export const IsValidMaticUri = isUriOf('MATIC');
 export const IsValidArbUri = isUriOf('ARB');
@@ -58,8 +46,13 @@ export const IsValidBaseUri = isUriOf('BASE');
 export const IsValidOpUri = isUriOf('OP');
 export const IsValidRippleUri = isUriOf('XRP');
 
+/** A Bitcoin Cash URI with an address in the older form, which is also Bitcoin's. */
+export const IsValidBitcoinCashUriWithLegacyAddress = (text: string): boolean =>
+  IsValidBitcoinUri(text.replace(/^(?:bitcoincash|bchtest|bchreg):/, 'bitcoin:'));
+
 const hasParameter = (query: string, name: string): boolean =>
-  Boolean(new URLSearchParams(query).get(name));
+  // A phone takes minutes over a long row of "+", which stand for blanks.
+  Boolean(new URLSearchParams(query.replaceAll('+', ' ')).get(name));
 
 /** The app's own URI: names a wallet, or an address together with its coin. */
 export const IsValidNexoraUri = (text = ''): boolean => {

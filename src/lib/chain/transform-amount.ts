@@ -1,3 +1,5 @@
+import {type AtomicAmount, exactValue} from '@/lib/chain/atomic-amount';
+
 interface Precision {
   readonly maxDecimals: number;
   readonly minDecimals: number;
@@ -12,23 +14,11 @@ export interface AmountFormat {
   decimalSeparator?: string;
 }
 
-/**
- * The exact value as digits × 10^exponent. A number stands for its shortest text: 1e23 is a
- * round sum, though the nearest double lies a little below.
- */
-const exactValue = (value: bigint | number | string) => {
-  const text = String(value);
-  const plain = /^-?\d+$/.test(text) ? text : String(Number(text));
-  const [mantissa = '', exponent = '0'] = plain.split('e');
-  const [whole = '', fraction = ''] = mantissa.split('.');
-  return {digits: BigInt(whole + fraction), exponent: Number(exponent) - fraction.length};
-};
-
 const powerOfTen = (exponent: number) => 10n ** BigInt(Math.max(exponent, 0));
 
 /** An amount of atomic units as text in whole ones. Decimals are cut off, never rounded. */
 export const transformAmount = (
-  atomicAmount: bigint | number | string,
+  atomicAmount: AtomicAmount,
   {
     toSatoshis = Number.NaN,
     fullPrecision = false,

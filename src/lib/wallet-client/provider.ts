@@ -1,4 +1,4 @@
-import {Core} from '@/lib/chain/core';
+import type * as ChainLibrary from '@/lib/chain/core';
 
 /** The app's one entry to the wallet-service client and the chain library that it brings. */
 export class QwcProvider {
@@ -11,23 +11,28 @@ export class QwcProvider {
     return QwcProvider.instance;
   }
 
+  /**
+   * The chain library is loaded with the first call, not with the app: nothing on the first
+   * screen needs it, and it takes some 20 ms even on a quick computer.
+   */
   getCore() {
+    const {Core}: typeof ChainLibrary = require('@/lib/chain/core');
     return Core;
   }
 
   getQuendra() {
-    return Core.QuendraLib;
+    return this.getCore().QuendraLib;
   }
 
   getQuendraCash() {
-    return Core.QuendraLibCash;
+    return this.getCore().QuendraLibCash;
   }
 
   getQuendraDoge() {
-    return Core.QuendraLibDoge;
+    return this.getCore().QuendraLibDoge;
   }
 
   getQuendraLtc() {
-    return Core.QuendraLibLtc;
+    return this.getCore().QuendraLibLtc;
   }
 }

@@ -24,8 +24,10 @@ test.each([
   expect(() => new ByteReader(hexToBytes(hex)).readVarint()).toThrow();
 });
 
-test('reads from the middle of a buffer, and copies what it reads', () => {
-  const source = Uint8Array.of(9, 1, 2, 3, 4, 9);
+test.each([
+  ['an array', Uint8Array.of(9, 1, 2, 3, 4, 9)],
+  ['a Node buffer', Buffer.of(9, 1, 2, 3, 4, 9)],
+])('reads from the middle of %s, and copies what it reads', (_, source) => {
   const reader = new ByteReader(source.subarray(1, 5));
   const first = reader.read(2);
   source.fill(0);

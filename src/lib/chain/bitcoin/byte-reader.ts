@@ -27,7 +27,8 @@ export class ByteReader {
   /** A copy, so that a later change of the source changes nothing that was read. */
   read(length = this.remaining): Uint8Array {
     const start = this.skip(length);
-    return this.bytes.slice(start, start + length);
+    // Not with `slice`, which gives a view of a Node buffer and no copy.
+    return new Uint8Array(this.bytes.subarray(start, start + length));
   }
 
   /** The next bytes in reverse order, as hashes are shown to people. */
@@ -48,7 +49,7 @@ export class ByteReader {
   }
 
   readUint64(): bigint {
-    return this.view.getBigUint64(this.skip(8), true);
+    return BigInt(this.readUint32()) + (BigInt(this.readUint32()) << 32n);
   }
 
   /** A count or a length, in 1 to 9 bytes. Only the shortest form is good. */

@@ -32,7 +32,9 @@ export class ByteWriter {
   }
 
   writeUint64(value: bigint): this {
-    return this.write(write(8, view => view.setBigUint64(0, value, true)));
+    // In halves: the engine of a phone may lack `setBigUint64`.
+    this.writeUint32(Number(value & 0xffff_ffffn));
+    return this.writeUint32(Number(value >> 32n));
   }
 
   writeVarint(value: number): this {

@@ -117,7 +117,6 @@ export const recordOf = (
 export const partsOfRecord = (
   coin: Coin,
   record: ExtendedKeyRecord,
-  networkName: string | undefined,
   keyHex: string,
 ): ReadExtendedKey => {
   const parts: ReadExtendedKey = {
@@ -128,11 +127,6 @@ export const partsOfRecord = (
     chainCode: hexToBytes(record.chainCode),
     key: hexToBytes(keyHex),
   };
-  if (networkName !== undefined && parts.network !== networkOf(coin, networkName)) {
-    throw new Error(
-      `The extended key is for ${parts.network.name}, not for ${networkName}`,
-    );
-  }
   if (
     parts.key.length !== 33 ||
     parts.chainCode.length !== 32 ||

@@ -190,8 +190,11 @@ test('an account key is rebuilt for a test network from its record', () => {
   expect(rebuilt.deriveChild('m/0/0').publicKey.toAddress().toString()).toBe(
     'mkpZhYtJu2r87Js3pDiWJDmPte2NRZ8bJV',
   );
-  expect(() => new HDPrivateKey(record, 'testnet')).toThrow(
-    'for livenet, not for testnet',
-  );
   expect(() => new HDPrivateKey({...record, privateKey: 'ab'})).toThrow();
+  // The text and the key itself lead there too, and back again.
+  for (const source of [xprivkey, account, record]) {
+    const moved = new HDPrivateKey(source, 'testnet');
+    expect(moved.toString()).toBe(rebuilt.toString());
+    expect(new HDPrivateKey(moved.toString(), 'livenet').toString()).toBe(xprivkey);
+  }
 });

@@ -38,15 +38,11 @@ const unchanged: HashedForm = bytes => bytes;
 const withoutLeadingZeros: HashedForm = bytes =>
   bytes.slice(bytes.findIndex(byte => byte !== 0));
 
-const read = (
-  coin: Coin,
-  source: string | HDPrivateKeyRecord,
-  networkName?: string,
-): Parts => {
+const read = (coin: Coin, source: string | HDPrivateKeyRecord): Parts => {
   const {key, ...parts} =
     typeof source === 'string'
-      ? readExtendedKey(coin, 'xprivkey', source, networkName)
-      : partsOfRecord(coin, source, networkName, `00${source.privateKey}`);
+      ? readExtendedKey(coin, 'xprivkey', source)
+      : partsOfRecord(coin, source, `00${source.privateKey}`);
   if (key[0] !== 0) throw new Error('The text is no extended private key');
   return {...parts, privateKey: {toBuffer: () => key.slice(1)}};
 };
@@ -68,15 +64,12 @@ export const hdPrivateKeyClass = (
     private readonly branches = new Map<number, HDPrivateKey>();
 
     /**
-     * From its text, its record or its parts. The network of a text or record must be the one
-     * asked for. Another extended key is taken over to that network: keys of all networks stem
-     * from one master key.
+     * From its text, its record or its parts. Whatever network it was written for, it becomes a
+     * key of the one asked for: the keys of all networks stem from one master key.
      */
     constructor(source: string | HDPrivateKeyRecord | Parts, networkName?: string) {
       const parts: Parts =
-        typeof source === 'string' || isRecord(source)
-          ? read(coin, source, networkName)
-          : source;
+        typeof source === 'string' || isRecord(source) ? read(coin, source) : source;
       // The key may come from another coin's library.
       this.network = networkOf(coin, networkName ?? parts.network.name);
       this.depth = parts.depth;

@@ -75,6 +75,9 @@ test('a key belongs to its network, whatever coin reads it', () => {
     dogePub.toObject(),
   );
   expect(() => new HDPublicKey(xpub, 'testnet')).toThrow('for testnet');
+  expect(() => new HDPublicKey(account.hdPublicKey.toObject(), 'testnet')).toThrow(
+    'for livenet, not for testnet',
+  );
 
   const testKey = new HDPublicKey(new HDPublicKey(xpub), 'regtest');
   expect(testKey.toString()).toMatch(/^tpub/);

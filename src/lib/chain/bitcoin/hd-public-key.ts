@@ -37,7 +37,12 @@ const read = (
   const {key, ...parts} =
     typeof source === 'string'
       ? readExtendedKey(coin, 'xpubkey', source, networkName)
-      : partsOfRecord(coin, source, networkName, source.publicKey);
+      : partsOfRecord(coin, source, source.publicKey);
+  if (networkName !== undefined && parts.network !== networkOf(coin, networkName)) {
+    throw new Error(
+      `The extended public key is for ${parts.network.name}, not for ${networkName}`,
+    );
+  }
   return {...parts, publicKey: {toBuffer: () => key}};
 };
 

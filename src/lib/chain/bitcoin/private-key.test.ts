@@ -1,3 +1,4 @@
+import {inspect} from 'node:util';
 import ECPairFactory from 'ecpair';
 import * as curve from 'tiny-secp256k1';
 import {
@@ -74,13 +75,22 @@ test.each([
   else expect(() => new PrivateKey(text, network)).toThrow();
 });
 
-test('new keys differ, and nothing shows them unasked', () => {
+test('new keys differ, and give their bytes only as copies', () => {
   const key = new PrivateKey();
   expect(key.toString()).not.toBe(new PrivateKey().toString());
   expect(key.network.name).toBe('livenet');
-  expect(JSON.stringify(key)).not.toContain(key.toString());
   key.toBuffer().fill(0);
   expect(PrivateKey.isValid(key.toString())).toBe(true);
+});
+
+test('JSON and logs show the public key, but never the private one', () => {
+  const key = new PrivateKey('ab'.repeat(32));
+  expect(JSON.stringify({publicKey: key.publicKey})).toBe(
+    `{"publicKey":"${key.publicKey}"}`,
+  );
+  for (const text of [JSON.stringify(key), inspect(key)]) {
+    expect(text).not.toMatch(/abab|171/);
+  }
 });
 
 test('a copy keeps its network and form, also from another coin', () => {

@@ -68,6 +68,11 @@ export const publicKeyClass = (coin: Coin, Address: AddressClass) =>
       return bytesToHex(this.toBuffer());
     }
 
+    /** The numbers of the point can't stand in JSON. */
+    toJSON(): string {
+      return this.toString();
+    }
+
     toAddress(networkName: string = this.network.name): Address {
       return new Address(this, networkName);
     }

@@ -59,6 +59,19 @@ test.each(published)('a published signature of %s', (publicKey, hash, text) => {
   );
 });
 
+test.each([
+  // Both are 5 as numbers, or as numbers of the curve.
+  ['with a zero in front', `00${'5'.padStart(64, '0')}`],
+  [
+    'one turn of the curve further',
+    'fffffffffffffffffffffffffffffffebaaedce6af48a03bbfd25e8cd0364146',
+  ],
+])('a hash %s gets another nonce, or the key would be known', (_, hex) => {
+  const key = new PrivateKey('1'.repeat(64));
+  const {r} = Schnorr.sign(hexToBytes('5'.padStart(64, '0')), key);
+  expect(Schnorr.sign(hexToBytes(hex), key).r).not.toBe(r);
+});
+
 test('own signatures are good', () => {
   for (let number = 0; number < 50; number += 1) {
     const key = new PrivateKey();

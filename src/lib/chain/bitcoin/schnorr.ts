@@ -3,7 +3,7 @@ import {hmac} from '@noble/hashes/hmac.js';
 import {sha256} from '@noble/hashes/sha2.js';
 import {concatBytes, utf8ToBytes} from '@noble/hashes/utils.js';
 import type {PublicKeyBytes} from '@/lib/chain/bitcoin/address';
-import type {PrivateKeyBytes} from '@/lib/chain/bitcoin/ecdsa';
+import type {PrivateKey} from '@/lib/chain/bitcoin/private-key';
 import {Point} from '@/lib/chain/bitcoin/public-key';
 import type {Signature, SignatureClass} from '@/lib/chain/bitcoin/signature';
 
@@ -27,18 +27,20 @@ export type Schnorr = ReturnType<typeof createSchnorr>;
 
 /** The Schnorr signatures of Bitcoin Cash, which differ from those of Bitcoin's taproot. */
 export const createSchnorr = (Signature: SignatureClass) => ({
-  sign(hash: Uint8Array, privateKey: PrivateKeyBytes): Signature {
+  /**
+   * Two signatures with one nonce give the private key away. So the nonce hangs on every byte
+   * of the hash, and the public key is the one that the private key has worked out itself.
+   */
+  sign(hash: Uint8Array, privateKey: PrivateKey): Signature {
     const keyBytes = privateKey.toBuffer();
-    const key = bytesToNumberBE(keyBytes);
-    const publicKey = Point.BASE.multiply(key).toBytes();
-    const hashNumber = numberToBytesBE(Fn.create(bytesToNumberBE(hash)), 32);
-    const nonce = generateNonce(concatBytes(keyBytes, hashNumber, ALGORITHM), bytes => {
+    const nonce = generateNonce(concatBytes(keyBytes, hash, ALGORITHM), bytes => {
       const number = bytesToNumberBE(bytes);
       return number > 0n && number < Fn.ORDER ? number : undefined;
     });
     const {x: r, y} = Point.BASE.multiply(nonce).toAffine();
     const k = isSquare(y) ? nonce : Fn.neg(nonce);
-    return new Signature(r, Fn.add(k, Fn.mul(challenge(r, publicKey, hash), key)));
+    const e = challenge(r, privateKey.publicKey.curvePoint.toBytes(), hash);
+    return new Signature(r, Fn.add(k, Fn.mul(e, bytesToNumberBE(keyBytes))));
   },
 
   verify(hash: Uint8Array, {r, s}: Signature, publicKey: PublicKeyBytes): boolean {

@@ -55,6 +55,17 @@ test('a data output keeps its bytes and shows them', () => {
   expect(script.parts).toEqual(['OP_RETURN', new Uint8Array(80).fill(0xab)]);
 });
 
+test.each([Uint8Array, Buffer])(
+  'stays as it is when the $name that it came from or was written to changes',
+  bytes => {
+    const source = bytes.from([0x51, 0x52]);
+    const script = new Script(source);
+    source.fill(0);
+    script.toBuffer().fill(0);
+    expect(script.toString()).toBe('5152');
+  },
+);
+
 test('the text form names commands and shows bytes', () => {
   expect(new Script(`76a914${hash}88ac`).toText()).toBe(
     `OP_DUP OP_HASH160 ${hash} OP_EQUALVERIFY OP_CHECKSIG`,

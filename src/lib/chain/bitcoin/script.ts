@@ -83,9 +83,10 @@ export const scriptClass = (coin: Coin, Address: AddressClass) =>
     private readonly bytes: Uint8Array;
 
     /** From its bytes, their hex text or another script. */
-    constructor(source: string | Uint8Array | {toBuffer(): Uint8Array} = '') {
+    constructor(source: string | Uint8Array | {toBuffer(): Uint8Array}) {
       if (typeof source === 'string') this.bytes = hexToBytes(source);
-      else this.bytes = 'toBuffer' in source ? source.toBuffer() : source.slice();
+      // Not with `slice`, which gives a view of a Node buffer and no copy.
+      else this.bytes = new Uint8Array('toBuffer' in source ? source.toBuffer() : source);
     }
 
     /** Of an output that pays the address. */

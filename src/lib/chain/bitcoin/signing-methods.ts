@@ -1,13 +1,14 @@
 import {numberToBytesBE} from '@noble/curves/utils.js';
 import {concatBytes} from '@noble/hashes/utils.js';
 import type {PublicKeyBytes} from '@/lib/chain/bitcoin/address';
-import type {Ecdsa, PrivateKeyBytes} from '@/lib/chain/bitcoin/ecdsa';
+import type {Ecdsa} from '@/lib/chain/bitcoin/ecdsa';
+import type {PrivateKey} from '@/lib/chain/bitcoin/private-key';
 import {Point} from '@/lib/chain/bitcoin/public-key';
 import type {Schnorr} from '@/lib/chain/bitcoin/schnorr';
 import type {Signature} from '@/lib/chain/bitcoin/signature';
 
 interface SigningMethod {
-  sign(hash: Uint8Array, privateKey: PrivateKeyBytes): Signature;
+  sign(hash: Uint8Array, privateKey: PrivateKey): Signature;
   verify(hash: Uint8Array, signature: Signature, publicKey: PublicKeyBytes): boolean;
   /** The signature as it stands in a transaction. */
   encode(signature: Signature): Uint8Array;

@@ -93,7 +93,8 @@ export const inputClass = (
     }
 
     clearSignatures(): void {
-      this.script = new Script();
+      if (!this.isSigned && this.signatures.length === 0) return;
+      this.script = new Script('');
       this.witness = [];
       this.signatures = [];
     }

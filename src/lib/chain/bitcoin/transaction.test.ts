@@ -76,6 +76,7 @@ describe('what is spent', () => {
     const again = {...unspent(1000, 1), txid: txid.toUpperCase()};
     expect(() => transaction.from(again)).toThrow(`${txid}:1 can't be spent twice`);
     expect(transaction.inputs).toHaveLength(2);
+    expect(() => transaction.from([unspent(1, 2), unspent(1, 2)])).toThrow('twice');
   });
 
   test('keys that are not those of the output are refused', () => {
@@ -126,6 +127,10 @@ describe('outputs', () => {
     ).toEqual([2n ** 64n - 1n, 1n]);
     expect(() => transaction.to(payee, 2n ** 64n)).toThrow("can't hold");
     expect(() => transaction.to(payee, -1)).toThrow('whole number');
+  });
+
+  test('need a script: what stands under an empty one belongs to everybody', () => {
+    expect(() => Reflect.construct(Transaction.Output, [{satoshis: 1000}])).toThrow();
   });
 
   test('can be sorted, but not dropped or doubled', () => {
@@ -221,7 +226,7 @@ describe('serialize', () => {
     const signed = transaction.sign(key);
     expect(() => signed.serialize()).toThrow(message);
     expect(() => signed.serialize({...off, [option]: false})).toThrow(message);
-    expect(signed.serialize({[option]: true})).toBe(signed.uncheckedSerialize());
+    expect(signed.serialize({[option]: true})).toBe(`${signed}`);
   });
 
   test.each([

@@ -3,9 +3,10 @@ import {type AtomicAmount, atomicAmount} from '@/lib/chain/atomic-amount';
 import type {Address, AddressClass, PublicKeyBytes} from '@/lib/chain/bitcoin/address';
 import type {ByteReader} from '@/lib/chain/bitcoin/byte-reader';
 import type {Coin, Network} from '@/lib/chain/bitcoin/coins';
-import type {Ecdsa, PrivateKeyBytes} from '@/lib/chain/bitcoin/ecdsa';
+import type {Ecdsa} from '@/lib/chain/bitcoin/ecdsa';
 import {sha256sha256} from '@/lib/chain/bitcoin/hash';
 import {hashedKey} from '@/lib/chain/bitcoin/output-lock';
+import type {PrivateKey} from '@/lib/chain/bitcoin/private-key';
 import {readWhole} from '@/lib/chain/bitcoin/read-whole';
 import type {Schnorr} from '@/lib/chain/bitcoin/schnorr';
 import type {Script, ScriptClass} from '@/lib/chain/bitcoin/script';
@@ -34,14 +35,10 @@ import {
   outputClass,
 } from '@/lib/chain/bitcoin/transaction-output';
 import {
+  type UnspentOutput,
   type UnspentOutputRecord,
   unspentOutputClass,
 } from '@/lib/chain/bitcoin/unspent-output';
-
-/** A private key that knows its public one. */
-interface SigningKey extends PrivateKeyBytes {
-  readonly publicKey: PublicKeyBytes;
-}
 
 type FeeRule = {readonly fixed: bigint} | {readonly perKb: bigint};
 
@@ -60,6 +57,11 @@ const isAddressOf = (network: Network, {type, network: own}: Address): boolean =
 
 const publicKeyBytes = (key: string | PublicKeyBytes): Uint8Array =>
   typeof key === 'string' ? hexToBytes(key) : key.toBuffer();
+
+const spends =
+  ({txid, outputIndex}: UnspentOutput) =>
+  (input: Input): boolean =>
+    input.prevTxId === txid && input.outputIndex === outputIndex;
 
 interface Parts {
   Address: AddressClass;
@@ -151,10 +153,14 @@ export const transactionClass = (
       publicKeys?: readonly (string | PublicKeyBytes)[],
       required?: number,
     ): this {
-      const inputs = [unspent].flat().map(record => {
+      const inputs = [...this.inputs];
+      for (const record of [unspent].flat()) {
         const output = new UnspentOutput(record);
-        if (output.address) this.limitNetworks(output.address);
         const {txid: prevTxId, outputIndex} = output;
+        if (inputs.some(spends(output))) {
+          throw new Error(`The output ${prevTxId}:${outputIndex} can't be spent twice`);
+        }
+        if (output.address) this.limitNetworks(output.address);
         const input = new Input({
           prevTxId,
           outputIndex,
@@ -163,28 +169,16 @@ export const transactionClass = (
           witness: [],
         });
         input.spend(output, publicKeys?.map(publicKeyBytes), required);
-        return input;
-      });
-      const all = [...this.inputs, ...inputs];
-      const names = new Set<string>();
-      for (const {prevTxId, outputIndex} of all) {
-        const name = `${prevTxId}:${outputIndex}`;
-        if (names.has(name)) throw new Error(`The output ${name} can't be spent twice`);
-        names.add(name);
+        inputs.push(input);
       }
-      this.inputs = all;
+      this.inputs = inputs;
       return this.settle();
     }
 
     /** Tells a transaction that was read what it spends, which its own bytes don't hold. */
     addSpentOutputs(unspent: readonly UnspentOutputRecord[]): this {
       for (const output of unspent.map(record => new UnspentOutput(record))) {
-        this.inputs
-          .find(
-            ({prevTxId, outputIndex}) =>
-              prevTxId === output.txid && outputIndex === output.outputIndex,
-          )
-          ?.spend(output);
+        this.inputs.find(spends(output))?.spend(output);
       }
       return this;
     }
@@ -274,7 +268,7 @@ export const transactionClass = (
 
     /** The signatures of all inputs that the key may sign. */
     getSignatures(
-      privateKey: SigningKey,
+      privateKey: PrivateKey,
       sigtype = defaultSighash(coin),
       signingMethod = 'ecdsa',
     ): InputSignature[] {
@@ -290,7 +284,7 @@ export const transactionClass = (
     }
 
     /** Signs every input that still wants the key's signature. */
-    sign(privateKey: SigningKey, sigtype?: number, signingMethod = 'ecdsa'): this {
+    sign(privateKey: PrivateKey, sigtype?: number, signingMethod = 'ecdsa'): this {
       for (const signature of this.getSignatures(privateKey, sigtype, signingMethod)) {
         const input = this.inputs[signature.inputIndex];
         if (input && !input.isSigned) input.place(signature, signingMethod);
@@ -310,6 +304,11 @@ export const transactionClass = (
     /** As it is: inputs that lack signatures have empty scripts. */
     uncheckedSerialize(): string {
       return bytesToHex(this.toBuffer());
+    }
+
+    /** For logs, which show it as it is. */
+    toString(): string {
+      return this.uncheckedSerialize();
     }
 
     toBuffer(): Uint8Array {

@@ -10,14 +10,14 @@ export class Unit {
   /** A text may have decimals, as long as they come to whole atomic units. */
   constructor(amount: string | bigint, unit: UnitName) {
     const places = PLACES[unit];
-    const [, whole = '', decimals = ''] = /^(\d*)\.?(\d*)$/.exec(`${amount}`) ?? [];
-    const fraction = decimals.replace(/0+$/, '');
-    if (whole + decimals === '' || fraction.length > places) {
+    const [, whole = '', decimals = ''] = /^(\d*)(?:\.(\d*))?$/.exec(`${amount}`) ?? [];
+    // Further decimals say nothing as long as they are zeros.
+    if (whole + decimals === '' || /[^0]/.test(decimals.slice(places))) {
       throw new Error(
         `Expected an amount with at most ${places} decimals (${unit}), got "${amount}"`,
       );
     }
-    this.atomic = BigInt(whole + fraction.padEnd(places, '0'));
+    this.atomic = BigInt(whole + decimals.slice(0, places).padEnd(places, '0'));
   }
 
   /** The shortest decimal text. */

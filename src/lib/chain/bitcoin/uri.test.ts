@@ -110,6 +110,16 @@ test.each([
   }
 });
 
+test.each([
+  ['a target', `${'a'.repeat(100_000)}?\n`],
+  ['a number', `${legacy}?amount=${'1'.repeat(100_000)}x`],
+  ['a fraction', `${legacy}?amount=0.${'0'.repeat(100_000)}1`],
+])('%s as long as a book is refused at once', (_, text) => {
+  const start = performance.now();
+  expect(classes.btc.isValid(`bitcoin:${text}`)).toBe(false);
+  expect(performance.now() - start).toBeLessThan(1000);
+});
+
 test('what is no text is no link either', () => {
   expect([undefined, null, 7, {}].some(each => classes.btc.isValid(each))).toBe(false);
 });

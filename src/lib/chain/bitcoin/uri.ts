@@ -50,7 +50,7 @@ export const uriClass = (coin: Coin, Address: AddressClass) => {
 
     constructor(text: string) {
       const [, start = '', target = '', query = ''] =
-        /^([a-z]+):([^?]*)\??(.*)$/i.exec(text) ?? [];
+        /^([a-z]+):([^?]*)(?:\?(.*))?$/i.exec(text) ?? [];
       const scheme = start.toLowerCase();
       if (!Object.values(coin.networks).some(({uriScheme}) => uriScheme === scheme)) {
         throw new Error(`The text is no payment link of ${coin.name}`);

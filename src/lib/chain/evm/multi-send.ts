@@ -1,17 +1,17 @@
 import {atomicAmount} from '@/lib/chain/atomic-amount';
 import {encodeCall} from '@/lib/chain/evm/abi';
-import type {Recipient} from '@/lib/chain/transactions/provider';
+import type {CreateOptions, Recipient} from '@/lib/chain/transactions/provider';
 
 /**
- * One payment to a contract that hands the money on to all recipients: coins, which go with
- * the payment, or a token, which the contract was allowed to take.
+ * One payment to a contract that hands the money on to several recipients: coins, which go with
+ * the payment, or a token, which the contract was allowed to take. A single recipient is always
+ * paid directly: the contract's address comes from a server, and it gets all the money.
  */
 export const multiSend = (
-  contractAddress: string,
-  recipients: readonly Recipient[],
+  {contractAddress, recipients}: Pick<CreateOptions, 'contractAddress' | 'recipients'>,
   tokenAddress?: string,
-): Recipient => {
-  if (recipients.length === 0) throw new Error('Expected at least one recipient');
+): Recipient | undefined => {
+  if (!contractAddress || recipients.length < 2) return undefined;
   const addresses = recipients.map(({address}) => address);
   const amounts = recipients.map(({amount}) => atomicAmount(amount));
   return tokenAddress === undefined

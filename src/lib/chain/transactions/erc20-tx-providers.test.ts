@@ -35,8 +35,8 @@ test.each([
   (chainId, Provider) => {
     const provider = new Provider();
     expect(provider.encodeData({recipients, tokenAddress})).toBe(transfer);
-    // Call data from elsewhere may pay somebody else.
-    const foreign = {data: '0xdeadbeef'};
+    // Call data or a contract from elsewhere may pay somebody else.
+    const foreign = {data: '0xdeadbeef', contractAddress: `0x${'66'.repeat(20)}`};
     const tx = provider.create({
       ...account,
       ...foreign,

@@ -16,21 +16,15 @@ const erc20TxProvider = (ChainTxProvider: new () => EvmTxProvider) =>
   class extends ChainTxProvider {
     /** The call data is always made anew from the recipient that the user sees. */
     override create(options: CreateOptions): string {
-      const {recipients, tokenAddress, contractAddress} = options;
+      const {recipients, tokenAddress} = options;
       if (!tokenAddress) throw new Error("Expected the address of the token's contract");
-      const recipient = contractAddress
-        ? multiSend(contractAddress, recipients, tokenAddress)
-        : {
-            ...onlyRecipient(recipients),
-            address: tokenAddress,
-            amount: 0n,
-            data: this.encodeData(options),
-          };
-      return super.create({
-        ...options,
-        recipients: [recipient],
-        contractAddress: undefined,
-      });
+      const recipient = multiSend(options, tokenAddress) ?? {
+        ...onlyRecipient(recipients),
+        address: tokenAddress,
+        amount: 0n,
+        data: this.encodeData(options),
+      };
+      return super.create({...options, recipients: [recipient]});
     }
 
     /** What the token's contract has to be told to pay the recipient. */

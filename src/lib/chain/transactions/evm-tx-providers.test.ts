@@ -106,6 +106,9 @@ test.each([
   ['1', 1n],
   [2n ** 64n + 1n, 2n ** 64n + 1n],
   [1.5e21, 1_500_000_000_000_000_000_000n],
+  // As these numbers are written and shown, not as the nearest doubles: they lie below.
+  [1_234_567_890_123_456_800, 1_234_567_890_123_456_800n],
+  [1e23, 10n ** 23n],
   [2n ** 256n - 1n, 2n ** 256n - 1n],
 ])('the amount %s is paid exactly', (amount, value) => {
   expect(parseTransaction(provider.create(pay(amount)) as Hex).value).toBe(value);
@@ -167,9 +170,11 @@ test('a multi-send contract gets the exact sum and the list of all recipients', 
     recipients.map(({address}) => address),
     [9_007_199_254_740_993n, 2n ** 64n],
   ]);
-  expect(() => provider.create(options({recipients: [], contractAddress}))).toThrow(
-    'at least one recipient',
-  );
+});
+
+test('a contract that a server names gets no money for a single recipient', () => {
+  const contractAddress = `0x${'66'.repeat(20)}`;
+  expect(provider.create(options({contractAddress}))).toBe(UNSIGNED);
 });
 
 test.each(['00', '1b', '1B', '25', '0025'])('a signature may end with %s', v => {

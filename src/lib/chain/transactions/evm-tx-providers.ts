@@ -41,10 +41,9 @@ export class EvmTxProvider implements TransactionProvider {
   constructor(private readonly chain: string) {}
 
   create(options: CreateOptions): string {
-    const {recipients, contractAddress, network, nonce, gasPrice} = options;
-    const {address, amount, data, gasLimit} = contractAddress
-      ? multiSend(contractAddress, recipients)
-      : onlyRecipient(recipients);
+    const {recipients, network, nonce, gasPrice} = options;
+    const {address, amount, data, gasLimit} =
+      multiSend(options) ?? onlyRecipient(recipients);
     return unsignedTransaction({
       chainId: chainIdOf(this.chain, network),
       nonce,

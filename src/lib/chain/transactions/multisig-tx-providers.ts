@@ -68,7 +68,6 @@ const multisigTxProvider = (ChainTxProvider: new () => EvmTxProvider) =>
       return super.create({
         ...options,
         recipients: [{address: multisigContractAddress, amount: '0'}],
-        contractAddress: undefined,
       });
     }
 

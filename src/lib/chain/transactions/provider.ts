@@ -46,7 +46,7 @@ export interface CreateOptions {
   gasLimit?: AtomicAmount;
   data?: string;
   tokenAddress?: string;
-  /** Pays all recipients at once. */
+  /** Pays several recipients at once. */
   contractAddress?: string;
   multisigContractAddress?: string;
   // XRP.

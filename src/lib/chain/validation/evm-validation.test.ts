@@ -30,6 +30,11 @@ test.each([
   ['ethereum:', false],
   ['ethereum:?value=1', false],
   [`ethereum:${ADDRESS.replace('aA', 'AA')}`, false],
+  [`ethereum:${ADDRESS}?value=&label=1e5&gasprice=`, true],
+  // Read up to the first letter or point, these are 2 wei, none, and a gas price of 1.
+  [`ethereum:${ADDRESS}?value=2.014e18`, false],
+  [`ethereum:${ADDRESS}?gas=1&VALUE=0x10`, false],
+  [`ethereum:${ADDRESS}?value=1&gasPrice=1e9`, false],
   // Whoever takes only the address from these would pay on the wrong chain, or a contract.
   [`ethereum:${ADDRESS}@137?value=1`, false],
   [`ethereum:${ADDRESS}/transfer?address=${ADDRESS}&uint256=1`, false],

@@ -1,18 +1,9 @@
 import {isValidClassicAddress} from 'ripple-address-codec';
+import {linkValues} from '@/lib/chain/validation/link-values';
 import type {Validator} from '@/lib/chain/validation/validator';
 
 const isNumber = (text: string): boolean => /^\d+([.,]\d+)?$/.test(text);
 const isTag = (text: string): boolean => /^\d+$/.test(text) && Number(text) < 2 ** 32;
-
-/**
- * A destination tag says whose money it is at an exchange, so a link with a broken one must not
- * pass as a link without one.
- */
-const isParameter = (parameter: string): boolean => {
-  const [, name, value = ''] = /^(amount|dt)=(.+)$/i.exec(parameter) ?? [];
-  if (!name) return true;
-  return name.toLowerCase() === 'dt' ? isTag(value) : isNumber(value);
-};
 
 export class XrpValidation implements Validator {
   /** An account has the same address on every network. */
@@ -20,9 +11,17 @@ export class XrpValidation implements Validator {
     return isValidClassicAddress(address);
   }
 
-  /** "ripple:", an address and perhaps a query with an amount in XRP and a destination tag. */
+  /**
+   * "ripple:", an address and perhaps a query with an amount in XRP and a destination tag. The
+   * tag says whose money it is at an exchange, so a link with a broken one must not pass as a
+   * link without one.
+   */
   validateUri(uri: string): boolean {
-    const [, address = '', query = ''] = /^ripple:([^?]*)\??(.*)$/i.exec(uri) ?? [];
-    return isValidClassicAddress(address) && query.split(/[?&]/).every(isParameter);
+    const [, address = '', query = ''] = /^ripple:([^?]*)(?:\?(.*))?$/i.exec(uri) ?? [];
+    return (
+      isValidClassicAddress(address) &&
+      linkValues(query, 'amount').every(isNumber) &&
+      linkValues(query, 'dt').every(isTag)
+    );
   }
 }
