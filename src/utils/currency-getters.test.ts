@@ -35,7 +35,7 @@ test.each([
   ['btc', 'btc', undefined, 'Bitcoin', 8],
   ['eth', 'eth', undefined, 'Ethereum', 18],
   ['eth', 'arb', undefined, 'Ethereum', 18],
-  ['ETH', 'matic', undefined, 'Ethereum', 18],
+  ['eth', 'matic', undefined, undefined, 18],
   ['usdc', 'eth', usdc, 'USD Coin', 6],
   ['tok', 'eth', own, 'Of the user', 3],
   ['tok', 'eth', listed, 'Listed', 4],

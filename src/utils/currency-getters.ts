@@ -1,4 +1,5 @@
 import type {Network} from '@/constants/constants';
+import {SupportedCoinsOptions} from '@/constants/currency-options';
 import type {SupportedCurrencyInfo} from '@/constants/currency-types';
 import {
   NexoraSupportedCoins,
@@ -35,12 +36,16 @@ export const GetPrecision =
     findRow(getCurrencyAbbreviation(tokenAddress || coin, chain), getState().WALLET)
       ?.unitInfo;
 
-/** Ether is called so on every chain. */
 export const GetName =
   (coin: string, chain: string, tokenAddress?: string): Effect<string | undefined> =>
   (_dispatch, getState) => {
-    const isEther = coin.toLowerCase() === 'eth';
-    const key = isEther ? 'eth' : getCurrencyAbbreviation(tokenAddress || coin, chain);
+    // The rows of the layer-2 chains bear the name of the chain, but their coin is Ether.
+    if (coin.toLowerCase() === 'eth') {
+      return SupportedCoinsOptions.find(
+        option => option.currencyAbbreviation === coin && option.chain === chain,
+      )?.currencyName;
+    }
+    const key = getCurrencyAbbreviation(tokenAddress || coin, chain);
     return findRow(key, getState().WALLET)?.name;
   };
 

@@ -22,8 +22,6 @@ const hashOf = (text: string): Uint8Array =>
     new ByteWriter().writeVarBytes(PREFIX).writeVarBytes(utf8ToBytes(text)).toBytes(),
   );
 
-export type MessageClass = ReturnType<typeof messageClass>;
-
 /** A text that the owner of an address signs to prove it theirs. */
 export const messageClass = (Address: AddressClass) =>
   class Message {

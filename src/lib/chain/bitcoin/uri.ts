@@ -22,8 +22,6 @@ const decode = (value: string | undefined): string | undefined => {
   }
 };
 
-export type UriClass = ReturnType<typeof uriClass>;
-
 /** The payment links of one coin (BIP21, with the payment request of BIP72). */
 export const uriClass = (coin: Coin, Address: AddressClass) => {
   const readTarget = (scheme: string, target: string): Address => {
