@@ -34,7 +34,17 @@ test('offers the coins by their priority, before the tokens', () => {
     'xrp on xrp',
   ]);
   expect(SupportedCurrencyOptions.slice(0, 10)).toEqual(SupportedCoinsOptions);
-  expect(SupportedCurrencyOptions.slice(10)).toEqual(SupportedTokenOptions);
+  expect(SupportedCurrencyOptions.filter(({isToken}) => isToken)).toEqual(
+    SupportedTokenOptions,
+  );
+});
+
+test.each([
+  ['chains', SupportedChainsOptions],
+  ['currencies', SupportedCurrencyOptions],
+])('offers shared wallets on the Bitcoin family alone among the %s', (_, options) => {
+  const shared = options.filter(({hasMultisig}) => hasMultisig);
+  expect(shared.map(({chain}) => chain)).toEqual(['btc', 'bch', 'doge', 'ltc']);
 });
 
 test.each([

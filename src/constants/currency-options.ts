@@ -2,7 +2,7 @@ import {type EvmChain, suffixChainMap} from '@/constants/chain-suffixes';
 import {CurrencyListIcons} from '@/constants/currency-icons';
 import {type CurrencyPicture, currencyPictures} from '@/constants/currency-pictures';
 import type {CurrencyIcon} from '@/constants/currency-types';
-import {NexoraSupportedTokenOptsByAddress} from '@/constants/token-options';
+import {findTokenOptions} from '@/constants/token-options';
 
 export interface ChainOption {
   /** Only tells list rows apart: it is another one after every start. */
@@ -103,15 +103,6 @@ export const SupportedEvmCurrencyOptions: readonly CoinOption[] = [
 
 export const OtherSupportedCurrencyOptions: readonly CoinOption[] = [coinOption('xrp')];
 
-const tokenAddressOf = (symbol: string, chain: EvmChain): string => {
-  const found = Object.entries(NexoraSupportedTokenOptsByAddress).find(
-    ([key, token]) =>
-      token.symbol === symbol && key === `${token.address}_${suffixChainMap[chain]}`,
-  );
-  if (!found) throw new Error(`Expected a token address for ${symbol} on ${chain}`);
-  return found[1].address;
-};
-
 const tokenOption = (
   currencyName: string,
   symbol: string,
@@ -125,7 +116,7 @@ const tokenOption = (
   chain,
   chainName: chains[chain].chainName,
   isToken: true,
-  tokenAddress: tokenAddressOf(symbol, chain),
+  tokenAddress: findTokenOptions(symbol, chain).address,
   badgeSrc: pictureOf(chain),
   badgeUri: iconOf(chain),
 });

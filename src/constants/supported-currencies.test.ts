@@ -73,6 +73,7 @@ test.each([
     coin,
     feeCurrency,
     img: expect.any(Function),
+    properties: {isUtxo: feeUnit === 'sat/byte'},
     paymentInfo: {protocolPrefix: {testnet: scheme}},
     feeInfo: {feeUnit, feeUnitAmount},
   });

@@ -4,13 +4,7 @@ import type {Network} from '@/constants/constants';
 import {CurrencyListIcons} from '@/constants/currency-icons';
 import type {SupportedCurrencyInfo} from '@/constants/currency-types';
 import {setting} from '@/constants/settings';
-import {
-  NexoraSupportedArbTokenOptsByAddress,
-  NexoraSupportedBaseTokenOptsByAddress,
-  NexoraSupportedEthereumTokenOptsByAddress,
-  NexoraSupportedMaticTokenOptsByAddress,
-  NexoraSupportedOpTokenOptsByAddress,
-} from '@/constants/token-options';
+import {findTokenOptions} from '@/constants/token-options';
 
 type Currencies = Readonly<Record<string, SupportedCurrencyInfo>>;
 type FeeInfo = SupportedCurrencyInfo['feeInfo'];
@@ -45,10 +39,17 @@ const theme = (coinColor: string, backgroundColor = coinColor) => ({
   gradientBackgroundColor: backgroundColor,
 });
 
+const companyExplorers = (coin: string): Explorers => {
+  const host = setting('EXPO_PUBLIC_NEXORA_EXPLORER_HOST');
+  const explorer = `${host}/trelvo/#/${coin.toUpperCase()}`;
+  return [`${explorer}/mainnet/`, `${explorer}/testnet/`];
+};
+
 interface UtxoCoin {
   name: string;
   protocolPrefix: string | Record<Network, string>;
-  explorers: Explorers;
+  /** The company's own, if not given. */
+  explorers?: Explorers;
   feeInfo?: Partial<FeeInfo>;
   theme: SupportedCurrencyInfo['theme'];
 }
@@ -68,7 +69,12 @@ const utxoCoin = (coin: string, own: UtxoCoin): SupportedCurrencyInfo => ({
     isStableCoin: false,
     singleAddress: false,
   },
-  paymentInfo: paymentInfo('BIP73', own.protocolPrefix, coin, own.explorers),
+  paymentInfo: paymentInfo(
+    'BIP73',
+    own.protocolPrefix,
+    coin,
+    own.explorers ?? companyExplorers(coin),
+  ),
   feeInfo: {
     feeUnit: 'sat/byte',
     feeUnitAmount: 1000,
@@ -79,23 +85,16 @@ const utxoCoin = (coin: string, own: UtxoCoin): SupportedCurrencyInfo => ({
   theme: own.theme,
 });
 
-const companyExplorers = (coin: string): Explorers => {
-  const explorer = `${setting('EXPO_PUBLIC_NEXORA_EXPLORER_HOST')}/trelvo/#/${coin}`;
-  return [`${explorer}/mainnet/`, `${explorer}/testnet/`];
-};
-
 export const NexoraSupportedUtxoCoins: Currencies = {
   btc: utxoCoin('btc', {
     name: 'Bitcoin',
     protocolPrefix: 'bitcoin',
-    explorers: companyExplorers('BTC'),
     feeInfo: {maxMerchantFee: 'urgent'},
     theme: theme('#f7931a', '#f7921a'),
   }),
   bch: utxoCoin('bch', {
     name: 'Bitcoin Cash',
     protocolPrefix: {livenet: 'bitcoincash', testnet: 'bchtest', regtest: 'bchreg'},
-    explorers: companyExplorers('BCH'),
     theme: theme('#2fcf6e'),
   }),
   doge: utxoCoin('doge', {
@@ -111,7 +110,6 @@ export const NexoraSupportedUtxoCoins: Currencies = {
   ltc: utxoCoin('ltc', {
     name: 'Litecoin',
     protocolPrefix: 'litecoin',
-    explorers: companyExplorers('LTC'),
     feeInfo: {blockTime: 2.5},
     theme: theme('#A6A9AA'),
   }),
@@ -212,17 +210,11 @@ type TokenRow = readonly [
 ];
 
 /** Address, decimals and, unless the row has another, the name come from the token options. */
-const tokensOn = (
-  chain: EvmChain,
-  tokenOptions: typeof NexoraSupportedEthereumTokenOptsByAddress,
-  rows: readonly TokenRow[],
-): Currencies =>
+const tokensOn = (chain: EvmChain, rows: readonly TokenRow[]): Currencies =>
   Object.fromEntries(
     rows.map(([unitName, rateCode, isStableCoin, {name, ...custom} = {}]) => {
       const coin = unitName.toLowerCase();
-      const found = Object.entries(tokenOptions).find(([, {symbol}]) => symbol === coin);
-      if (!found) throw new Error(`Expected token options for ${coin} on ${chain}`);
-      const [key, token] = found;
+      const token = findTokenOptions(coin, chain);
       const info: SupportedCurrencyInfo = {
         name: name ?? token.name,
         chain,
@@ -242,73 +234,53 @@ const tokensOn = (
         paymentInfo: evmPaymentInfo(chain, 'EIP681b', rateCode),
         feeInfo: evmFeeInfo,
       };
-      return [key, info];
+      return [`${token.address}_${suffixChainMap[chain]}`, info];
     }),
   );
 
-export const NexoraSupportedEthereumTokens = tokensOn(
-  'eth',
-  NexoraSupportedEthereumTokenOptsByAddress,
-  [
-    ['BUSD', 'busd', true],
-    ['USDP', 'usdp', true],
-    ['USDC', 'usdc', true],
-    ['GUSD', 'gusd', true],
-    ['DAI', 'gusd', true],
-    ['WBTC', 'btc', true],
-    ['SHIB', 'shib', false, {isCustom: false}],
-    ['APE', 'ape', false, {isCustom: false}],
-    ['EUROC', 'euroc', true, {isCustom: false}],
-    ['MATIC', 'matic_e', false, {isCustom: false}],
-    ['PYUSD', 'pyusd_e', true],
-  ],
-);
+export const NexoraSupportedEthereumTokens = tokensOn('eth', [
+  ['BUSD', 'busd', true],
+  ['USDP', 'usdp', true],
+  ['USDC', 'usdc', true],
+  ['GUSD', 'gusd', true],
+  ['DAI', 'gusd', true],
+  ['WBTC', 'btc', true],
+  ['SHIB', 'shib', false, {isCustom: false}],
+  ['APE', 'ape', false, {isCustom: false}],
+  ['EUROC', 'euroc', true, {isCustom: false}],
+  ['MATIC', 'matic_e', false, {isCustom: false}],
+  ['PYUSD', 'pyusd_e', true],
+]);
 
-export const NexoraSupportedMaticTokens = tokensOn(
-  'matic',
-  NexoraSupportedMaticTokenOptsByAddress,
-  [
-    ['BUSD', 'busd_m', true],
-    ['USDC.e', 'usdc_m', true],
-    ['USDC', 'usdc_m', true],
-    ['DAI', 'dai_m', true],
-    ['WBTC', 'wbtc_m', true],
-    ['WETH', 'weth_m', true],
-    ['SHIB', 'shib_m', false, {isCustom: false}],
-    ['APE', 'ape_m', false, {isCustom: false}],
-  ],
-);
+export const NexoraSupportedMaticTokens = tokensOn('matic', [
+  ['BUSD', 'busd_m', true],
+  ['USDC.e', 'usdc_m', true],
+  ['USDC', 'usdc_m', true],
+  ['DAI', 'dai_m', true],
+  ['WBTC', 'wbtc_m', true],
+  ['WETH', 'weth_m', true],
+  ['SHIB', 'shib_m', false, {isCustom: false}],
+  ['APE', 'ape_m', false, {isCustom: false}],
+]);
 
-export const NexoraSupportedArbTokens = tokensOn(
-  'arb',
-  NexoraSupportedArbTokenOptsByAddress,
-  [
-    ['USDC', 'usdc_arb', true, {name: 'USD Coin'}],
-    ['WBTC', 'wbtc_m', true],
-    ['USDT', 'usdt_arb', true, {name: 'Tether USD'}],
-    ['WETH', 'weth_m', true],
-  ],
-);
+export const NexoraSupportedArbTokens = tokensOn('arb', [
+  ['USDC', 'usdc_arb', true, {name: 'USD Coin'}],
+  ['WBTC', 'wbtc_m', true],
+  ['USDT', 'usdt_arb', true, {name: 'Tether USD'}],
+  ['WETH', 'weth_m', true],
+]);
 
-export const NexoraSupportedBaseTokens = tokensOn(
-  'base',
-  NexoraSupportedBaseTokenOptsByAddress,
-  [
-    ['USDC', 'usdc_base', true, {name: 'USD Coin'}],
-    ['WETH', 'weth_m', true],
-  ],
-);
+export const NexoraSupportedBaseTokens = tokensOn('base', [
+  ['USDC', 'usdc_base', true, {name: 'USD Coin'}],
+  ['WETH', 'weth_m', true],
+]);
 
-export const NexoraSupportedOpTokens = tokensOn(
-  'op',
-  NexoraSupportedOpTokenOptsByAddress,
-  [
-    ['USDC', 'usdc_op', true, {name: 'USD Coin'}],
-    ['WBTC', 'wbtc_m', true],
-    ['USDT', 'usdt_op', true, {name: 'Tether USD'}],
-    ['WETH', 'weth_m', true],
-  ],
-);
+export const NexoraSupportedOpTokens = tokensOn('op', [
+  ['USDC', 'usdc_op', true, {name: 'USD Coin'}],
+  ['WBTC', 'wbtc_m', true],
+  ['USDT', 'usdt_op', true, {name: 'Tether USD'}],
+  ['WETH', 'weth_m', true],
+]);
 
 /** By contract address, "_" and the suffix of the chain. */
 export const NexoraSupportedTokens: Currencies = {

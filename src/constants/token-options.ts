@@ -70,3 +70,15 @@ export const NexoraSupportedTokenOptsByAddress: TokenOptsByAddress = {
   ...NexoraSupportedOpTokenOptsByAddress,
   ...NexoraSupportedArbTokenOptsByAddress,
 };
+
+export const findTokenOptions = (
+  symbol: string,
+  chain: EvmChain,
+): Readonly<TokenOpts> => {
+  const found = Object.entries(NexoraSupportedTokenOptsByAddress).find(
+    ([key, token]) =>
+      token.symbol === symbol && key === `${token.address}_${suffixChainMap[chain]}`,
+  );
+  if (!found) throw new Error(`Expected a supported token, got ${symbol} on ${chain}`);
+  return found[1];
+};

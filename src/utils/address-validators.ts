@@ -29,13 +29,13 @@ export const IsValidBitcoinCashLegacyAddress = isAddressOf(
 export const IsValidDogecoinAddress = isAddressOf('DOGE', 'livenet', 'testnet');
 export const IsValidLitecoinAddress = isAddressOf('LTC', 'livenet', 'testnet');
 
-// Accounts have the same address on every network.
+// Accounts have the same address on every EVM chain and network.
 export const IsValidEVMAddress = isAddressOf('ETH', 'livenet');
 export const IsValidEthereumAddress = IsValidEVMAddress;
-export const IsValidMaticAddress = isAddressOf('MATIC', 'livenet');
-export const IsValidArbAddress = isAddressOf('ARB', 'livenet');
-export const IsValidBaseAddress = isAddressOf('BASE', 'livenet');
-export const IsValidOpAddress = isAddressOf('OP', 'livenet');
+export const IsValidMaticAddress = IsValidEVMAddress;
+export const IsValidArbAddress = IsValidEVMAddress;
+export const IsValidBaseAddress = IsValidEVMAddress;
+export const IsValidOpAddress = IsValidEVMAddress;
 export const IsValidRippleAddress = isAddressOf('XRP', 'livenet');
 
 /** Whether a Bitcoin Cash wallet must tell that the address is in the older form. */

@@ -23,6 +23,7 @@ test.each([
   [false, '0xB', 'usdc', 'livenet', 'eth', '0xAbC'],
   [false, '0xB', 'usdc', 'livenet', 'eth', undefined],
   [false, '0xa', 'eth', 'livenet', 'eth', undefined],
+  [false, '0xA', 'usdc', 'livenet', 'eth', '0xabc'],
   [false, '0xA', 'eth', 'testnet', 'eth', undefined],
   [false, '0xA', 'eth', 'livenet', 'arb', undefined],
 ])(

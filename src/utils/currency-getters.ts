@@ -39,7 +39,7 @@ export const GetPrecision =
 export const GetName =
   (coin: string, chain: string, tokenAddress?: string): Effect<string | undefined> =>
   (_dispatch, getState) => {
-    // The rows of the layer-2 chains bear the name of the chain, but their coin is Ether.
+    // Ether has a name only on the chains whose own coin it is.
     if (coin.toLowerCase() === 'eth') {
       return SupportedCoinsOptions.find(
         option => option.currencyAbbreviation === coin && option.chain === chain,

@@ -11,7 +11,7 @@ import {
 
 test.each([
   // coin    chain    key            token
-  ['BTC', 'btc', 'btc', false],
+  ['BTC', 'BTC', 'btc', false],
   ['ETH', 'arb', 'eth', false],
   ['eth', 'matic', 'eth', false],
   ['matic', 'matic', 'matic', false],

@@ -1,11 +1,15 @@
-import {getEVMFeeCurrency, getQLKChain} from '@/utils/evm-chains';
+import {getEVMFeeCurrency, getQLKChain, isL2NoSideChainNetwork} from '@/utils/evm-chains';
 
 test.each([
-  ['ARB', 'ARBERC20', 'eth'],
-  ['matic', 'MATICERC20', 'matic'],
-  ['btc', 'ETHERC20', 'eth'],
-  ['constructor', 'ETHERC20', 'eth'],
-])('tokens on %s are sent by %s and pay fees in %s', (chain, provider, feeCoin) => {
+  // chain         tokens sent by  fees  layer 2
+  ['eth', 'ETHERC20', 'eth', false],
+  ['MATIC', 'MATICERC20', 'matic', false],
+  ['ARB', 'ARBERC20', 'eth', true],
+  ['base', 'BASEERC20', 'eth', true],
+  ['op', 'OPERC20', 'eth', true],
+  ['constructor', 'ETHERC20', 'eth', false],
+])('%s', (chain, provider, feeCoin, isLayer2) => {
   expect(getQLKChain(chain)).toBe(provider);
   expect(getEVMFeeCurrency(chain)).toBe(feeCoin);
+  expect(isL2NoSideChainNetwork(chain)).toBe(isLayer2);
 });

@@ -2,13 +2,13 @@ import {convertToFiat, formatFiatAmount, formatFiatAmountObj} from '@/utils/fiat
 
 test.each([
   [1.5, 'usd', {}, '$1.50'],
-  ['1234.5', 'USD', {}, '$1,234.50'],
+  ['1234.5', undefined, undefined, '$1,234.50'],
   [-1.5, 'USD', {}, '-$1.50'],
   [10, 'EUR', {}, '€10.00'],
   [10, 'JPY', {}, '¥10'],
   [0, 'USD', {currencyAbbreviation: 'doge'}, '$0.00'],
   [0.07312345, 'USD', {currencyAbbreviation: 'DOGE'}, '$0.07312'],
-  [0.1, 'USD', {currencyAbbreviation: 'xrp'}, '$0.1000'],
+  [0.000012, 'USD', {currencyAbbreviation: 'shib'}, '$0.00001200'],
   [0.1, 'USD', {currencyAbbreviation: 'btc'}, '$0.10'],
   [25, 'USD', {customPrecision: 'minimal'}, '$25'],
   [25.5, 'USD', {customPrecision: 'minimal'}, '$25.50'],
@@ -23,7 +23,7 @@ test.each(['code', 'name', 'narrowSymbol'] as const)(
   'sets the %s of a currency apart, as the platform itself splits the text',
   currencyDisplay => {
     for (const currency of Intl.supportedValuesOf('currency')) {
-      for (const amount of [0, 1, 1234567.891, -20, Number.NaN]) {
+      for (const amount of [0, 1, 1234567.891, -20, Number.NaN, Infinity]) {
         const options = {style: 'currency', currency, currencyDisplay} as const;
         const parts = new Intl.NumberFormat('en-US', options).formatToParts(amount);
         const textOf = (isCurrency: boolean) =>

@@ -50,9 +50,7 @@ export const formatFiatAmountObj = (
   options: FiatFormat = {},
 ): {amount: string; code?: string} => {
   const {currencyDisplay = 'symbol'} = options;
-  const text = getFormatter(amount, currency, {...options, currencyDisplay}).format(
-    Number(amount),
-  );
+  const text = getFormatter(amount, currency, options).format(Number(amount));
   if (currencyDisplay === 'symbol') return {amount: text};
   // Not every phone can split the text by itself. The currency is what is left without the
   // sign, the number and the blanks around.

@@ -43,13 +43,16 @@ test.each([
   ['bc1p0xlxvlhemja6c4dqv22uapctqupfhlxm9h8z3k2e72q4k9hcz7vqzk5jj0', 'BitcoinAddress'],
   ['tb1qw508d6qejxtdg4y5r3zarvary0c5xw7kxpjzsx', 'BitcoinAddress'],
   [cashAddress, 'BitcoinCashAddress'],
+  ['qp63uahgrxged4z5jswyt5dn5v3lzsem6cq85x00dt', 'BitcoinCashAddress'],
   [evmAddress, 'EVMAddress'],
   [evmAddress.toLowerCase(), 'EVMAddress'],
   [evmAddress.slice(0, -1), undefined],
   ['rHb9CJAWyB4rj91VRWn96DkukG4bwdtyTh', 'RippleAddress'],
   ['DH5yaieqoZN36fDVciNyRueRGvGLR3mr7L', 'DogecoinAddress'],
+  ['nesRpRaAbTDmZHwmzBkLd2AtF7Z9L9z5S2', 'DogecoinAddress'],
   ['LM2WMpR1Rp6j3Sa59cMXMs1SPzj9eXpGc1', 'LitecoinAddress'],
   ['ltc1qw508d6qejxtdg4y5r3zarvary0c5xw7kgmn4n9', 'LitecoinAddress'],
+  ['tltc1qw508d6qejxtdg4y5r3zarvary0c5xw7klfsuq0', 'LitecoinAddress'],
   ['1BpEi6DfDAUFd7GtittLSdBeYJvcoaVggv', undefined],
 
   [`nexora:${legacyAddress}?coin=btc&amount=0.1`, 'NexoraUri'],
@@ -93,8 +96,9 @@ describe('every test answers at once and without an error', () => {
     ['a', 'ripple:', '?\n '],
   ])('for a long row of %j after "%s"', (piece, start, end = '') => {
     const text = start + piece.repeat(2 ** 17 / piece.length) + end;
-    const begin = performance.now();
+    // The time of this process alone: a busy machine must not fail the test.
+    const begin = process.cpuUsage();
     for (const isValid of tests) isValid(text);
-    expect(performance.now() - begin).toBeLessThan(2000);
+    expect(process.cpuUsage(begin).user).toBeLessThan(2_000_000);
   });
 });

@@ -13,6 +13,7 @@ test.each([
   ['T3Zx9aJG9JhoLqpoXcX59DVCRWqYkBG3t5jsgWFrzwCLXpNdJ5Bq', false],
   ['6PRVWUbkzzsbcVac2qwfssoUJAN1Xhrg6bNk8J7Nzm5H7kxEbn2Nh2ZoGg', true],
   ['6P', true],
+  ['c'.repeat(64), false],
   ['', false],
   [undefined, false],
 ])('%s is a private key: %s', (text, expected) => {

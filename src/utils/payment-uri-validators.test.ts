@@ -1,3 +1,4 @@
+import {NexoraSupportedCoins} from '@/constants/supported-currencies';
 import {
   IsNexoraInvoiceWebUrl,
   IsValidBitcoinCashUri,
@@ -19,6 +20,7 @@ test.each([
   ['https://test.link.nexora.example/i/Xr9a', false, false],
   ['https://nexora.example/i/', false, false],
   ['https://nexora.example/I/Xr9a', false, false],
+  ['https://nexora.example/a/invoice?id=/i/Xr9a', false, false],
   ['https://Nexora.example/i/Xr9a', false, false],
   ['http://nexora.example/i/Xr9a', false, false],
   [' https://nexora.example/i/Xr9a', false, false],
@@ -33,7 +35,6 @@ test.each([
 });
 
 test.each([
-  ['litecoin:?r=https://pay.example/1', true],
   [':?r=+', true],
   ['Bitcoin:?r=https://pay.example/1', false],
   ['monero:?r=https://pay.example/1', false],
@@ -43,6 +44,15 @@ test.each([
 ])('%s is a payment-protocol link: %s', (text, expected) => {
   expect(IsValidPayPro(text)).toBe(expected);
 });
+
+test.each(Object.values(NexoraSupportedCoins))(
+  'a payment-protocol link may have any scheme of $name',
+  ({paymentInfo}) => {
+    for (const scheme of Object.values(paymentInfo.protocolPrefix)) {
+      expect(IsValidPayPro(`${scheme}:?r=https://pay.example/1`)).toBe(true);
+    }
+  },
+);
 
 test.each([
   ['nexora://wallet?walletId=1', true],
@@ -54,7 +64,7 @@ test.each([
   [`nexora:${address}?coin=`, false],
   [`nexora:${address}`, false],
   ['nexora:?coin=btc', false],
-  [`Nexora:${address}?coin=btc`, false],
+  [`Nexora:${address}?a=1&coin=btc`, false],
   [undefined, false],
 ])("%s is the app's own URI: %s", (text, expected) => {
   expect(IsValidNexoraUri(text)).toBe(expected);

@@ -6,23 +6,23 @@ import {SanitizeUri} from '@/utils/sanitize-uri';
 const provider = QwcProvider.getInstance();
 
 const companyHost = BASE_NEXORA_URLS.livenet.replace(/^https?:\/\/|\/.*/g, '');
-const invoiceHosts = ['', 'www.', 'link.'].flatMap(kind =>
-  ['', 'test.', 'staging.'].map(stage => `${kind}${stage}${companyHost}`),
+// With the slash, so that no host passes that only begins like the company's.
+const invoiceSites = ['', 'www.', 'link.'].flatMap(kind =>
+  ['', 'test.', 'staging.'].map(stage => `https://${kind}${stage}${companyHost}/`),
 );
 
-// Whole hosts are compared, so that none passes that only begins like the company's.
 const isInvoiceLink =
-  (form: RegExp) =>
-  (text = ''): boolean => {
-    const host = form.exec(text)?.[1];
-    return host !== undefined && invoiceHosts.includes(host);
-  };
+  (path: RegExp) =>
+  (text = ''): boolean =>
+    invoiceSites.some(
+      site => text.startsWith(site) && path.test(text.slice(site.length)),
+    );
 
 /** The web page of an invoice. */
-export const IsNexoraInvoiceWebUrl = isInvoiceLink(/^https:\/\/([^/]+)\/invoice\?\w/);
+export const IsNexoraInvoiceWebUrl = isInvoiceLink(/^invoice\?\w/);
 
 /** The short link to an invoice. */
-export const IsValidNexoraInvoice = isInvoiceLink(/^https:\/\/([^/]+)\/i\/\w/);
+export const IsValidNexoraInvoice = isInvoiceLink(/^i\/\w/);
 
 const payPro =
   /^(?:nexora|bitcoin|bitcoincash|bchtest|bchreg|ethereum|ripple|matic|arb|base|op|dogecoin|litecoin)?:\?r=[\w+]/;

@@ -1,4 +1,20 @@
+import {UNITS} from '@/lib/chain/constants/units';
 import {type AmountFormat, transformAmount} from '@/lib/chain/transform-amount';
+
+test.each([
+  // unit  amount     short       full
+  ['btc', 123_456_789, '1.234567', '1.23456789'],
+  ['wbtc', 123_456_780, '1.2345678', '1.23456780'],
+  ['xrp', 1_500_000, '1.50', '1.500000'],
+  ['usdc', 1_500_000, '1.50', '1.50000000'],
+  ['bit', 12_345, '123', '123.45'],
+])('%s: %d atomic units', (code, amount, short, full) => {
+  const decimals = UNITS[code];
+  if (!decimals) throw new Error(`There is no unit "${code}"`);
+  const {toSatoshis} = decimals;
+  expect(transformAmount(amount, {toSatoshis, decimals})).toBe(short);
+  expect(transformAmount(amount, {toSatoshis, decimals, fullPrecision: true})).toBe(full);
+});
 
 const format = (toSatoshis: number | undefined, decimals: number): AmountFormat => ({
   toSatoshis,
@@ -10,9 +26,9 @@ const format = (toSatoshis: number | undefined, decimals: number): AmountFormat 
 
 test.each([
   // atomic units                    unit       decimals  short                  full
-  [123_456_789, 1e8, 8, '1.234567', '1.23456789'],
   [199_999_999, 1e8, 8, '1.999999', '1.99999999'],
   [100_000_000, 1e8, 8, '1.00', '1.00000000'],
+  [100_010_000, 1e8, 8, '1.0001', '1.00010000'],
   [1, 1e8, 8, '0.00', '0.00000001'],
   [0, 1e8, 8, '0.00', '0.00000000'],
   [-150_000_000, 1e8, 8, '-1.50', '-1.50000000'],
@@ -27,6 +43,7 @@ test.each([
   [1e23, 1e18, 18, '100,000.00', '100,000.000000000000000000'],
   [10n ** 24n, 1e24, 24, '1.00', '1.000000000000000000000000'],
   [0.5, 1, 8, '0.50', '0.50000000'],
+  ['1E+21', 1e18, 18, '1,000.00', '1,000.000000000000000000'],
 ])('%s of %d to the coin with %i decimals', (amount, unit, decimals, short, full) => {
   expect(transformAmount(amount, format(unit, decimals))).toBe(short);
   expect(transformAmount(amount, {...format(unit, decimals), fullPrecision: true})).toBe(

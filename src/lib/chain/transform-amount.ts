@@ -1,15 +1,11 @@
 import {type AtomicAmount, exactValue} from '@/lib/chain/atomic-amount';
-
-interface Precision {
-  readonly maxDecimals: number;
-  readonly minDecimals: number;
-}
+import type {Unit} from '@/lib/chain/constants/units';
 
 export interface AmountFormat {
   /** Atomic units in a whole one. */
   toSatoshis: number | undefined;
   fullPrecision?: boolean;
-  decimals: {readonly full: Precision; readonly short: Precision};
+  decimals: Pick<Unit, 'full' | 'short'>;
   thousandsSeparator?: string;
   decimalSeparator?: string;
 }

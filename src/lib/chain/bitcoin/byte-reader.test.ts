@@ -17,7 +17,9 @@ test.each([
 });
 
 test.each([
-  ['written longer than it must be', 'fdfc00'],
+  ['written in 3 bytes in place of 1', 'fdfc00'],
+  ['written in 5 bytes in place of 3', 'feffff0000'],
+  ['written in 9 bytes in place of 5', 'ffffffffff00000000'],
   ['beyond what a number holds', 'ff00000000000020ff'],
   ['cut off', 'fe0000'],
 ])('a count that is %s is refused', (_, hex) => {

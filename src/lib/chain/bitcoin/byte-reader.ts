@@ -25,7 +25,7 @@ export class ByteReader {
   }
 
   /** A copy, so that a later change of the source changes nothing that was read. */
-  read(length = this.remaining): Uint8Array {
+  read(length: number): Uint8Array {
     const start = this.skip(length);
     // Not with `slice`, which gives a view of a Node buffer and no copy.
     return new Uint8Array(this.bytes.subarray(start, start + length));

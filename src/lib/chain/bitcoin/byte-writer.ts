@@ -1,12 +1,6 @@
 import {concatBytes} from '@noble/hashes/utils.js';
 
-const write = (length: number, fill: (view: DataView) => void): Uint8Array => {
-  const bytes = new Uint8Array(length);
-  fill(new DataView(bytes.buffer));
-  return bytes;
-};
-
-/** Writes what `ByteReader` reads. */
+/** Writes what `ByteReader` reads. An array of bytes keeps the lowest 8 bits of a number. */
 export class ByteWriter {
   private readonly pieces: Uint8Array[] = [];
 
@@ -24,11 +18,11 @@ export class ByteWriter {
   }
 
   writeUint16(value: number): this {
-    return this.write(write(2, view => view.setUint16(0, value, true)));
+    return this.write(Uint8Array.of(value, value >> 8));
   }
 
   writeUint32(value: number): this {
-    return this.write(write(4, view => view.setUint32(0, value, true)));
+    return this.write(Uint8Array.of(value, value >> 8, value >> 16, value >> 24));
   }
 
   writeUint64(value: bigint): this {

@@ -3,7 +3,7 @@ import {OPCODES, opcode} from '@/lib/chain/bitcoin/opcodes';
 
 test('commands have the codes that another library gives them', () => {
   const own = Object.entries(OPCODES).filter(([name]) => name in opcodes);
-  expect(own.length).toBeGreaterThan(100);
+  expect(own).toHaveLength(108);
   for (const [name, code] of own) {
     expect([name, code]).toEqual([name, Reflect.get(opcodes, name)]);
   }

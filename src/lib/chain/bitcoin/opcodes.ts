@@ -4,8 +4,6 @@ const sequence = (first: number, names: string): [string, number][] =>
 
 /** The commands of the script language by name. */
 export const OPCODES: Readonly<Record<string, number>> = Object.fromEntries([
-  ['OP_FALSE', 0x00],
-  ['OP_TRUE', 0x51],
   ['OP_0', 0x00],
   ...sequence(0x4c, 'PUSHDATA1 PUSHDATA2 PUSHDATA4 1NEGATE RESERVED'),
   ...sequence(0x51, '1 2 3 4 5 6 7 8 9 10 11 12 13 14 15 16'),

@@ -57,9 +57,7 @@ const keyLock = ({type, hash}: Destination): Lock => {
     required: 1,
     isWitness,
     signedScript: destinationScript({type: 'pubkeyhash', hash}),
-    placeOf: key =>
-      // Witnesses take compressed keys only.
-      equalBytes(key.hash, hash) && (key.bytes.length === 33 || !isWitness) ? 0 : -1,
+    placeOf: key => (equalBytes(key.hash, hash) ? 0 : -1),
     unlock([signature]) {
       const items = signature ? [signature.bytes, signature.publicKey] : [];
       return isWitness ? {script: nothing, witness: items} : inScript(...items);
@@ -89,7 +87,7 @@ const multisigLock = (
     type: 'witnessscripthash',
     hash: sha256(signedScript),
   });
-  const isNested = type === 'scripthash' && equalBytes(hash, hash160(witnessProgram));
+  const isNested = equalBytes(hash, hash160(witnessProgram));
   const isWitness = isNested || type === 'witnessscripthash';
   if (!isNested && !equalBytes(hash, (isWitness ? sha256 : hash160)(signedScript))) {
     throw new Error(

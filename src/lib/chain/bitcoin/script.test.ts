@@ -36,6 +36,7 @@ test.each([
   ['a hash with one byte too few', QuendraLib, `76a913${hash.slice(2)}88ac`],
   ['a hash with one byte too many', QuendraLib, `76a914${hash}0088ac`],
   ['a script that goes on', QuendraLib, `0014${hash}00`],
+  ['a witness with one byte too few', QuendraLib, `0014${hash.slice(2)}`],
   ['a witness of an unknown version', QuendraLib, `5214${hash}`],
   ['a script that breaks off', QuendraLib, '76a914751e'],
   ['a witness on a coin without witnesses', QuendraLibCash, `0014${hash}`],
@@ -71,6 +72,8 @@ test('the text form names commands and shows bytes', () => {
     `OP_DUP OP_HASH160 ${hash} OP_EQUALVERIFY OP_CHECKSIG`,
   );
   expect(new Script('0051ff').toText()).toBe('OP_0 OP_1 OP_UNKNOWN_255');
+  // The same byte, with its length written in all four ways.
+  expect(new Script('01ab4c01ab4d0100ab4e01000000ab').toText()).toBe('ab ab ab ab');
   expect(() => new Script('76a914751e').toText()).toThrow(
     'Expected 20 more bytes, got 2',
   );

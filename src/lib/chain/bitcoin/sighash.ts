@@ -58,7 +58,7 @@ export const sighash = (transaction: TransactionFields) => {
     list.subarray(inputIndex * length, (inputIndex + 1) * length);
 
   return {
-    /** Signs the transaction as if the signed input alone had a script. */
+    /** Of the transaction as if the signed input alone had a script. */
     legacy(inputIndex: number, script: Uint8Array, sigtype: number): Uint8Array {
       checkInput(inputIndex);
       const before = inputsStart + inputIndex * inputLength + OUTPOINT_LENGTH;
@@ -72,7 +72,7 @@ export const sighash = (transaction: TransactionFields) => {
       );
     },
 
-    /** Signs the spent amount too (BIP143): for witnesses, and for all of Bitcoin Cash. */
+    /** Covers the spent amount too (BIP143): for witnesses, and for all of Bitcoin Cash. */
     withAmount(
       inputIndex: number,
       script: Uint8Array,

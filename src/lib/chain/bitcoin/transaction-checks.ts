@@ -28,13 +28,13 @@ export const checkAmounts = (
   const size = virtualSize(transaction);
   const smallest = (coin.minFeePerKb * size) / 1000n;
   const largest = (coin.maxFeePerKb * size) / 1000n;
-  // A rate becomes a fee before the signatures' lengths are known, and change that is too small
-  // for an output is added to it. Anything further off is a mistake, such as a forgotten change
-  // address.
+  // A fee far from the one that was asked for is a mistake, such as a forgotten change address.
+  // Change that is too small for an output is added to the fee.
   const wanted = transaction.wantedFee();
-  const atLeast = wanted / 2n > smallest ? wanted / 2n : smallest;
-  const tooMuch = 2n * wanted + coin.dustAmount;
-  const atMost = wanted > 0n && tooMuch < largest ? tooMuch : largest;
+  const half = wanted / 2n;
+  const twice = 2n * wanted + coin.dustAmount;
+  const atLeast = half > smallest ? half : smallest;
+  const atMost = wanted > 0n && twice < largest ? twice : largest;
   if (!disableSmallFees && paidFee < atLeast) {
     throw new Error(`Expected a fee of at least ${atLeast} atomic units, got ${paidFee}`);
   }

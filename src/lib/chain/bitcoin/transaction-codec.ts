@@ -41,14 +41,16 @@ export const readList = <Item>(count: number, read: () => Item): Item[] => {
   return items;
 };
 
-export const readTransaction = (reader: ByteReader, mayHaveWitness: boolean) => {
+export const readTransaction = (reader: ByteReader) => {
   const version = reader.readUint32();
   let inputCount = reader.readVarint();
-  const hasWitness = mayHaveWitness && inputCount === WITNESS_MARKER;
+  const hasWitness = inputCount === WITNESS_MARKER;
   if (hasWitness) {
     const flag = reader.readUint8();
     if (flag !== WITNESS_FLAG) {
-      throw new Error(`Expected a transaction with inputs, got the flag ${flag}`);
+      throw new Error(
+        `Expected inputs, or the flag 1 for witnesses, got the flag ${flag}`,
+      );
     }
     inputCount = reader.readVarint();
   }

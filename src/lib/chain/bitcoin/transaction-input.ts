@@ -101,7 +101,6 @@ export const inputClass = (
 
     /** The input as it is once it's signed, to tell its length before. */
     finished(): InputFields {
-      if (this.isSigned) return this;
       if (!this.lock) {
         throw new Error(
           `The fee depends on how the output ${this.outputIndex} of ${this.prevTxId} is spent, which isn't known`,
@@ -122,7 +121,6 @@ export const inputClass = (
     hash({inputs, hashes}: SignedTransaction): Uint8Array {
       const {lock, spent} = this;
       const inputIndex = inputs.indexOf(this);
-      if (inputIndex < 0) throw new Error('The input belongs to another transaction');
       if (!lock || !spent) {
         throw new Error(
           `Input ${inputIndex} can't be signed: it isn't known what it spends`,

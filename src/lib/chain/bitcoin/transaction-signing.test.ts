@@ -43,7 +43,7 @@ const singleKey = (compressed = true) => {
 };
 
 const severalKeys = () => {
-  const keys = Array.from({length: pick([1, 2, 3, 3, 10])}, () =>
+  const keys = Array.from({length: pick([1, 2, 3, 3, 8, 9])}, () =>
     ECPair.fromPrivateKey(randomBytes()),
   ).sort((a, b) => Buffer.compare(a.publicKey, b.publicKey));
   const required = 1 + randomBelow(keys.length);
@@ -135,9 +135,13 @@ test.each([
         vout: pick([0, 1, 300, 2 ** 32 - 1]),
         satoshis: pick([1n, 546n, 123_456_789n, 2n ** 63n - 1n]),
       }));
-      const ours = new Transaction().setVersion(pick([1, 2]));
+      let ours = new Transaction();
       const other = new OtherTransaction();
-      other.version = ours.version;
+      other.version = 2;
+      if (pick([true, false])) {
+        ours.setVersion(1);
+        other.version = 1;
+      }
       for (const {output = Buffer.of(), keys, required, txid, vout, satoshis} of coins) {
         const address = new Script(output).toAddress()?.toString();
         const publicKeys = shuffled(keys).map(key =>
@@ -157,7 +161,8 @@ test.each([
         ours.enableRBF();
         for (const input of other.ins) input.sequence = 0xfffffffd;
       }
-      expect(ours.uncheckedSerialize()).toBe(other.toHex());
+      const unsigned = other.toHex();
+      expect(ours.uncheckedSerialize()).toBe(unsigned);
 
       const expectedSize = Number(ours.feePerByte(1).wantedFee());
       let signatureCount = 0;
@@ -172,11 +177,12 @@ test.each([
             compressed: signer.compressed,
           });
           if (required) {
-            // A member of a shared wallet signs on an own device.
-            const device = new Transaction(ours);
-            for (const signature of device.getSignatures(key, undefined, method)) {
-              ours.inputs[at]?.addSignature(ours, signature, method);
+            // A member of a shared wallet adds to a copy of what the others have signed.
+            const copy = new Transaction(ours);
+            for (const signature of ours.getSignatures(key, undefined, method)) {
+              copy.inputs[at]?.addSignature(copy, signature, method);
             }
+            ours = copy;
           } else {
             ours.sign(key, undefined, method);
           }
@@ -194,13 +200,17 @@ test.each([
       });
       expect(ours.uncheckedSerialize()).toBe(other.toHex());
       expect(ours.id).toBe(other.getId());
+      expect(ours.inputs.every(({isSigned}) => isSigned)).toBe(true);
       // The size that the fee was worked out from. Nobody knows beforehand that a key is long.
       if (coins.every(({keys}) => keys.every(({compressed}) => compressed))) {
         const spare = expectedSize - other.virtualSize();
         expect(spare).toBeGreaterThanOrEqual(0);
         expect(spare).toBeLessThanOrEqual(signatureCount * (method === 'ecdsa' ? 3 : 8));
       }
-      expect(new Transaction(other.toHex()).uncheckedSerialize()).toBe(other.toHex());
+      const readBack = new Transaction(other.toHex());
+      expect(readBack.uncheckedSerialize()).toBe(other.toHex());
+      // Every later step takes the signatures away.
+      expect(readBack.setVersion(other.version).uncheckedSerialize()).toBe(unsigned);
     }
   },
 );

@@ -87,6 +87,12 @@ describe('what is spent', () => {
   });
 });
 
+test('a transaction with a part of an unknown kind is refused, not misread', () => {
+  const hex = new Transaction().from(unspent(1000)).to(payee, 900).toString();
+  const withPart = `${hex.slice(0, 8)}0008${hex.slice(8, -8)}00${hex.slice(-8)}`;
+  expect(() => new Transaction(withPart)).toThrow('the flag 8');
+});
+
 describe('addresses of one transaction', () => {
   const onNetwork = (network: string, type?: string) =>
     Address.fromPublicKey(key.publicKey, network, type).toString();
@@ -101,11 +107,13 @@ describe('addresses of one transaction', () => {
 
   test('may look like those of another test network', () => {
     const old = onNetwork('regtest');
+    const shared = Address.createMultisig([key.publicKey], 1, 'regtest').toString();
     expect(new Address(old).network.name).toBe('testnet');
     const transaction = new Transaction()
       .to(old, 1000)
       .to(onNetwork('regtest', 'P2WPKH'), 1000)
-      .to(old, 1000);
+      .to(old, 1000)
+      .to(shared, 1000);
     expect(() => transaction.to(onNetwork('testnet', 'P2WPKH'), 1000)).toThrow();
   });
 
@@ -140,6 +148,7 @@ describe('outputs', () => {
     ).toEqual([2000, 1000]);
     expect(() => transaction.sortOutputs(outputs => outputs.slice(1))).toThrow('Sorting');
     expect(() => transaction.sortOutputs(([a]) => (a ? [a, a] : []))).toThrow('Sorting');
+    expect(() => transaction.sortOutputs(outputs => [...outputs, ...outputs])).toThrow();
     expect(amounts(transaction)).toEqual([2000, 1000]);
   });
 });
@@ -163,6 +172,20 @@ describe('the change', () => {
       [60_000, 39_999],
     ],
     ['no fee', spending().to(payee, 60_000), [60_000, 40_000]],
+    [
+      'an escrow',
+      spending().to(payee, 50_000).escrow(payee, 9000).fee(1000),
+      [50_000, 9000, 40_000],
+    ],
+    [
+      'payments that were sorted before',
+      new Transaction()
+        .from(unspent(100_000))
+        .to(payee, 60_000)
+        .sortOutputs(outputs => outputs)
+        .change(changeAddress),
+      [60_000, 40_000],
+    ],
     ['the least change', spending().to(payee, 98_454).fee(1000), [98_454, 546]],
     ['dust', spending().to(payee, 98_455).fee(1000), [98_455]],
     ['too little money', spending().to(payee, 100_001).fee(1000), [100_001]],
@@ -219,8 +242,8 @@ describe('serialize', () => {
     [
       'disableDustOutputs',
       'dust',
-      paying(998_000, 1455).to(payee, 545),
-      'Output 1 holds 545',
+      paying(545, 1455).to(payee, 998_000),
+      'Output 0 holds 545',
     ],
   ] as const)('only %s lets pass %s', (option, _, transaction, message) => {
     const signed = transaction.sign(key);
@@ -237,9 +260,11 @@ describe('serialize', () => {
     expect(() => transaction.serialize(off)).toThrow(message);
   });
 
-  test('data needs no amount', () => {
+  test('the least amount is enough, and data needs none', () => {
     const script = QuendraLib.Script.fromData(Uint8Array.of(1));
-    const transaction = paying(990_000, 10_000).addOutput({script, satoshis: 0});
+    const transaction = paying(989_454, 10_000)
+      .to(payee, 546)
+      .addOutput({script, satoshis: 0});
     expect(transaction.sign(key).serialize()).toContain(`${'0'.repeat(16)}026a51`);
   });
 
@@ -298,16 +323,38 @@ describe('signing', () => {
     expect(() => shared().sign(key, sigtype, method)).toThrow(message);
   });
 
-  test('every later step takes the signatures away, and leaves copies alone', () => {
-    const transaction = shared().sign(key).sign(second);
+  type Shared = ReturnType<typeof shared>;
+  test.each<[string, (transaction: Shared) => Shared]>([
+    ['another version', transaction => transaction.setVersion(1)],
+    ['another input', transaction => transaction.from(unspent(1000, 2))],
+    ['another payment', transaction => transaction.to(payee, 1000)],
+    ['a change address', transaction => transaction.change(payee)],
+    ['a fee', transaction => transaction.fee(1000)],
+    ['a fee rate', transaction => transaction.feePerKb(1000)],
+    ['replaceability', transaction => transaction.enableRBF()],
+    ['another order', transaction => transaction.sortOutputs(outputs => outputs)],
+  ])('%s takes the signatures away, and leaves copies alone', (_, change) => {
+    const transaction = shared().sign(key);
     const copy = new Transaction(transaction);
-    const signed = transaction.uncheckedSerialize();
-    transaction.to(payee, 1000);
-    expect(transaction.inputs.map(({isSigned}) => isSigned)).toEqual([false, false]);
-    expect(copy.uncheckedSerialize()).toBe(signed);
-    copy.enableRBF();
-    expect(transaction.inputs[0]?.sequenceNumber).toBe(0xffffffff);
-    expect(copy.getSignatures(key)).not.toEqual(transaction.getSignatures(key));
+    const signed = `${copy}`;
+    const fresh = change(shared()).sign(second).sign(third);
+    expect(`${change(transaction).sign(second).sign(third)}`).toBe(`${fresh}`);
+    expect(`${copy}`).toBe(signed);
+  });
+
+  test('copies are signed each on its own', () => {
+    const transaction = shared().sign(key);
+    const copy = new Transaction(transaction).sign(second);
+    transaction.sign(third);
+    expect(`${copy}`).toBe(`${shared().sign(key).sign(second)}`);
+    expect(`${transaction}`).toBe(`${shared().sign(key).sign(third)}`);
+    // Nothing is missing any more.
+    expect(`${copy.sign(third)}`).toBe(`${shared().sign(key).sign(second)}`);
+  });
+
+  test('inputs that come later are replaceable too', () => {
+    const {inputs} = new Transaction().enableRBF().from(unspent(1000));
+    expect(inputs[0]?.sequenceNumber).toBe(0xfffffffd);
   });
 
   describe('with signatures from elsewhere', () => {
@@ -350,6 +397,7 @@ describe('signing', () => {
       add(third);
       add(third);
       expect(input.isSigned).toBe(false);
+      add(key);
       add(key);
       expect(input.isSigned).toBe(true);
       expect(() => add(second)).toThrow('all the signatures that it needs');

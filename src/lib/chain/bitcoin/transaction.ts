@@ -83,8 +83,6 @@ export const transactionClass = (
   const UnspentOutput = unspentOutputClass(Address, Script, Output);
   const methods = signingMethods(ECDSA, Schnorr);
   const Input = inputClass(coin, Script, methods);
-  const mayHaveWitness = coin.networks.livenet.bech32 !== undefined;
-  const read = (reader: ByteReader) => readTransaction(reader, mayHaveWitness);
 
   /**
    * Built up step by step, each of which returns the transaction. A step that comes after the
@@ -117,29 +115,26 @@ export const transactionClass = (
       if (source instanceof Transaction) {
         Object.assign(this, source, {inputs: source.inputs.map(input => input.copy())});
       } else if (source !== undefined) {
-        this.take(readWhole(source, read));
+        this.take(readWhole(source, readTransaction));
       }
     }
 
     /** Reads one of several transactions that stand one behind the other. */
     static readFrom(reader: ByteReader): Transaction {
       const transaction = new Transaction();
-      transaction.take(read(reader));
+      transaction.take(readTransaction(reader));
       return transaction;
     }
 
-    private take({version, inputs, outputs, lockTime}: ReturnType<typeof read>): void {
-      this.version = version;
-      this.inputs = inputs.map(fields => new Input(fields));
-      this.payments = outputs.map(fields => new Output(fields));
+    private take(source: ReturnType<typeof readTransaction>): void {
+      this.version = source.version;
+      this.inputs = source.inputs.map(fields => new Input(fields));
+      this.payments = source.outputs.map(fields => new Output(fields));
       this.outputs = this.payments;
-      this.lockTime = lockTime;
+      this.lockTime = source.lockTime;
     }
 
     setVersion(version: number): this {
-      if (version !== version >>> 0) {
-        throw new Error(`Expected a transaction version, got ${version}`);
-      }
       this.version = version;
       return this.settle();
     }

@@ -1,13 +1,16 @@
 import {Constants} from '@/lib/chain/constants/constants';
 import {TOKEN_OPTS} from '@/lib/chain/constants/token-opts';
+import {UNITS} from '@/lib/chain/constants/units';
 import {isEvmAddress} from '@/lib/chain/evm/evm-address';
 
-test('every token stands under its own address, which has no mistake', () => {
+test('every token has a sound address and the decimals of its unit', () => {
   const rows = Object.values(TOKEN_OPTS).flatMap(table => Object.entries(table));
   expect(rows).toHaveLength(31);
-  for (const [key, {address}] of rows) {
+  for (const [key, {address, symbol, decimals}] of rows) {
     expect(address).toBe(key);
     expect(isEvmAddress(address)).toBe(true);
+    const unit = UNITS[symbol.toLowerCase().replace('usdc.e', 'usdc')];
+    expect([symbol, unit?.toSatoshis]).toEqual([symbol, 10 ** decimals]);
   }
 });
 

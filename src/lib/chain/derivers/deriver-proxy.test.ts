@@ -28,8 +28,10 @@ test.each<[string, string]>([
   );
   expect(Deriver.getAddress(chain, 'livenet', derived.pubKey)).toBe(address);
   expect(Deriver.deriveAddress(chain, 'livenet', xPubKey, 0, false)).toBe(address);
-  expect(Deriver.deriveAddress(chain, 'livenet', xPubKey, 3, true)).toBe(
-    Deriver.derivePrivateKeyWithPath(chain, 'livenet', account, 'm/1/3').address,
+  const change = Deriver.derivePrivateKeyWithPath(chain, 'livenet', account, 'm/1/3');
+  expect(Deriver.deriveAddress(chain, 'livenet', xPubKey, 3, true)).toBe(change.address);
+  expect(Deriver.deriveAddressWithPath(chain, 'livenet', xPubKey, 'm/1/3')).toBe(
+    change.address,
   );
 });
 
@@ -48,10 +50,16 @@ test.each([
   ['P2PKH', '1JaUQDVNRdhfNsVncGkXedaPSM5Gc54Hso'],
   ['P2WPKH', 'bc1qcr8te4kr609gcawutmrza0j4xv80jy8z306fyu'],
   ['witnesspubkeyhash', 'bc1qcr8te4kr609gcawutmrza0j4xv80jy8z306fyu'],
-])('a hardware wallet may ask for an address of the type %s', (type, address) => {
+])('a key has another address of the type %s', (type, address) => {
   // The first key of BIP84.
-  const publicKey = '0330d54fd0dd420a6e5f8d3624f5f3482cae350f79d5f0753bf5beef9c2d91af3c';
-  expect(Deriver.getAddress('BTC', 'livenet', publicKey, type)).toBe(address);
+  const pubKey = '0330d54fd0dd420a6e5f8d3624f5f3482cae350f79d5f0753bf5beef9c2d91af3c';
+  const account = master.deriveChild("m/84'/0'/0'");
+  const xPubKey = account.hdPublicKey.toString();
+  expect(Deriver.getAddress('BTC', 'livenet', pubKey, type)).toBe(address);
+  expect(Deriver.deriveAddress('BTC', 'livenet', xPubKey, 0, false, type)).toBe(address);
+  expect(
+    Deriver.derivePrivateKey('BTC', 'livenet', account, 0, false, type),
+  ).toMatchObject({address, pubKey});
 });
 
 test('a key is for one network', () => {
@@ -70,6 +78,7 @@ test.each([
   ['BTC', 'mainnet', undefined, "m/44'/0'/0'"],
   ['BTC', 'testnet', 3, "m/44'/1'/3'"],
   ['BCH', 'livenet', 1, "m/44'/145'/1'"],
+  ['BCH', 'mainnet', 0, "m/44'/145'/0'"],
   ['BCH', 'regtest', 0, "m/44'/1'/0'"],
   ['DOGE', 'testnet', 0, "m/44'/3'/0'"],
   ['MATIC', 'testnet', 0, "m/44'/60'/0'"],

@@ -83,10 +83,8 @@ export class DeriverProxy {
 
   /** The path of an account, for a chain code in any case. */
   pathFor(chain: string, network: string, account = 0): string {
-    const code = chain.toUpperCase();
-    const paths = Object.hasOwn(Paths, code) ? Paths[code] : undefined;
-    const start =
-      paths && (Object.hasOwn(paths, network) ? paths[network] : paths.default);
+    const paths = Paths[chain.toUpperCase()] ?? {};
+    const start = Object.hasOwn(paths, network) ? paths[network] : paths.default;
     return `${start ?? UNKNOWN_CHAIN_PATH}${account}'`;
   }
 }

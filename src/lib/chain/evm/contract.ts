@@ -1,7 +1,9 @@
 import {type AbiValue, encodeCall} from '@/lib/chain/evm/abi';
 import {evmAddressBytes} from '@/lib/chain/evm/evm-address';
 
-type FunctionName<Signature> = Signature extends `${infer Name}(${string}` ? Name : never;
+export type FunctionName<Signature> = Signature extends `${infer Name}(${string}`
+  ? Name
+  : never;
 
 /** The contract at an address, whose functions are called by their names. */
 export const contractAt = <Signature extends string>(

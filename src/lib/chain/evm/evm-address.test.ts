@@ -1,6 +1,8 @@
 import {evmAddressBytes, isEvmAddress} from '@/lib/chain/evm/evm-address';
 
 const ADDRESS = '0x5aAeb6053F3E94C9b9A09f33669435E7Ef1BeAed';
+/** Without a checksum, which would find any mistake. */
+const PLAIN = ADDRESS.toLowerCase();
 
 test.each([
   // The standard's own examples: all upper, all lower and mixed.
@@ -13,7 +15,7 @@ test.each([
   '0xdbF03B407c01E7cD3CBea99509d93f8DDDC8C6FB',
   '0xD1220A0cf47c7B9Be7A2E6BA89F429762e7b9aDb',
   // A mixed one without its checksum.
-  ADDRESS.toLowerCase(),
+  PLAIN,
   `0x${ADDRESS.slice(2).toUpperCase()}`,
 ])('%s is an address', address => {
   expect(isEvmAddress(address)).toBe(true);
@@ -23,11 +25,12 @@ test.each([
   ['nothing', ''],
   ['one letter in the wrong case', ADDRESS.replace('aA', 'AA')],
   ['one wrong digit', ADDRESS.replace('6053', '6153')],
-  ['a digit too few', ADDRESS.slice(0, -1)],
-  ['a digit too many', `${ADDRESS}0`],
-  ['no 0x', ADDRESS.slice(2)],
-  ['a blank behind', `${ADDRESS}\n`],
-  ['another letter', `${ADDRESS.slice(0, -1)}g`],
+  ['a digit too few', PLAIN.slice(0, -1)],
+  ['a byte too many', `${PLAIN}00`],
+  ['no 0x', PLAIN.slice(2)],
+  ['a blank before', ` ${PLAIN}`],
+  ['a blank behind', `${PLAIN}\n`],
+  ['another letter', `${PLAIN.slice(0, -1)}g`],
 ])('%s: no address', (_name, text) => {
   expect(isEvmAddress(text)).toBe(false);
   expect(() => evmAddressBytes(text)).toThrow(`got "${text}"`);

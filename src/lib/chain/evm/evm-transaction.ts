@@ -63,7 +63,10 @@ export const unsignedTransaction = (transaction: EvmTransaction): string => {
   );
 };
 
-/** The fields, and the three numbers behind them, which are those of the signature. */
+/**
+ * Behind the fields stand the three numbers of the signature. Before there is one, the first of
+ * them is the chain id, and the others are empty.
+ */
 const readTransaction = (text: string) => {
   const bytes = readHex(text, 'a transaction');
   const items = decodeRlp(bytes);
@@ -89,12 +92,11 @@ export const transactionHash = (text: string): string => {
 };
 
 const readPrivateKey = (text: string): Uint8Array => {
-  const digits = text.replace(/^0x/, '');
   // The message must not show the key.
-  if (!/^[0-9a-f]{64}$/i.test(digits)) {
+  if (!/^[0-9a-f]{64}$/i.test(text)) {
     throw new Error('Expected a private key of 64 hex digits');
   }
-  return hexToBytes(digits);
+  return hexToBytes(text);
 };
 
 /** Signs the transaction: r, s and the recovery byte. */

@@ -1,10 +1,10 @@
-import {bytesToNumberBE} from '@noble/curves/utils.js';
+import {bytesToNumberBE, equalBytes} from '@noble/curves/utils.js';
 import {concatBytes, hexToBytes} from '@noble/hashes/utils.js';
 
-/** What the first byte of a text of bytes, or of a list, counts from. */
+/** An item begins with one of these plus its length: a byte string, or a list. */
 const BYTES = 0x80;
 const LIST = 0xc0;
-/** A longer content has its length in bytes of its own. */
+/** The length of a longer one stands behind the first byte, in bytes of its own. */
 const SHORT = 55;
 
 /** A number without leading zero bytes; zero itself has no byte at all. */
@@ -27,7 +27,7 @@ const encodeBytes = (bytes: Uint8Array): Uint8Array =>
 export const encodeRlp = (items: readonly Uint8Array[]): Uint8Array =>
   withLength(LIST, concatBytes(...items.map(encodeBytes)));
 
-/** Where the content begins and ends whose first byte stands at `at`. */
+/** Where the content of the item at `at` begins and ends, if it is of this kind. */
 const contentAt = (bytes: Uint8Array, at: number, kind: number): [number, number] => {
   const length = (bytes[at] ?? 0) - kind;
   if (length <= SHORT) return [at + 1, at + 1 + length];
@@ -35,21 +35,18 @@ const contentAt = (bytes: Uint8Array, at: number, kind: number): [number, number
   return [start, start + Number(bytesToNumberBE(bytes.subarray(at + 1, start)))];
 };
 
-const isEqual = (a: Uint8Array, b: Uint8Array): boolean =>
-  a.length === b.length && a.every((byte, at) => byte === b[at]);
-
 /** Reads a list of byte strings. */
 export const decodeRlp = (bytes: Uint8Array): Uint8Array[] => {
   const items: Uint8Array[] = [];
-  let at = (bytes[0] ?? 0) < LIST ? bytes.length : contentAt(bytes, 0, LIST)[0];
+  let [at] = contentAt(bytes, 0, LIST);
   while (at < bytes.length) {
     const [start, end] =
       (bytes[at] ?? 0) < BYTES ? [at, at + 1] : contentAt(bytes, at, BYTES);
     items.push(bytes.subarray(start, end));
     at = end;
   }
-  // One content has one form only. Whatever else may be wrong shows here as well.
-  if (!isEqual(encodeRlp(items), bytes)) {
+  // A list can be written in one way only, so this shows every mistake, whatever was read.
+  if (!equalBytes(encodeRlp(items), bytes)) {
     throw new Error('The bytes are no list of byte strings in the form of the EVM');
   }
   return items;

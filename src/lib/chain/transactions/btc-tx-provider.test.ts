@@ -93,7 +93,13 @@ test.each([
   ['too little for the payment', 'BTC', [49_999], {}, 'need 50000 atomic units'],
   ['too little for the whole fee', 'DOGE', [50_000, 19_999], {}, 'only 69999'],
   ['too little for the fee rate', 'BCH', [50_000, 100], {fee: 1}, 'only 50100'],
-  ['too little for a sweep', 'BCH', [49_000], {isSweep: true}, '1000 atomic units more'],
+  [
+    'too little for a sweep',
+    'BCH',
+    [49_000],
+    {isSweep: true},
+    'needs 1000 atomic units more',
+  ],
   ['no outputs to spend', 'LTC', [], {}, 'only 0'],
   [
     'an amount below zero',
@@ -120,9 +126,18 @@ describe.each(['BTC', 'BCH', 'DOGE', 'LTC'] as const)('a payment of %s', chain =
     pubKey: new lib.PrivateKey(key).publicKey.toString(),
   }));
   if (!first || !second) throw new Error('Two keys are needed');
-  const utxos = utxosOf(chain, 6e6, 6e6).map((utxo, at) =>
-    at === 0 ? utxo : {...utxo, address: addressOf(chain, second.privKey)},
-  );
+  const type = lib.Networks.livenet.bech32 ? 'P2WPKH' : 'P2PKH';
+  const {publicKey} = new lib.PrivateKey(first.privKey);
+  const ofSecond = lib.Script.fromAddress(addressOf(chain, second.privKey)).toString();
+  const owners = [
+    {address: new lib.Address(publicKey, 'livenet', type).toString()},
+    {address: undefined, script: ofSecond},
+    {address: addressOf(chain, first.privKey)},
+  ];
+  const utxos = utxosOf(chain, 6e6, 4e6, 2e6).map((utxo, at) => ({
+    ...utxo,
+    ...owners[at],
+  }));
   const recipients = [{address: addressOf(chain, '2'.repeat(64)), amount: 11_980_000}];
   const tx = provider.create({recipients, utxos});
 
@@ -133,11 +148,11 @@ describe.each(['BTC', 'BCH', 'DOGE', 'LTC'] as const)('a payment of %s', chain =
 
     const direct = new lib.Transaction(tx)
       .addSpentOutputs(
-        utxos.map(({mintTxid, mintIndex, value, address}) => ({
+        utxos.map(({mintTxid, mintIndex, value, ...utxo}) => ({
+          ...utxo,
           txid: mintTxid,
           vout: mintIndex,
           satoshis: value,
-          address,
         })),
       )
       .sign(new lib.PrivateKey(first.privKey))
@@ -151,6 +166,7 @@ describe.each(['BTC', 'BCH', 'DOGE', 'LTC'] as const)('a payment of %s', chain =
     expect(() => provider.sign({tx, key: stranger, utxos})).toThrow('none of the inputs');
     expect(() => provider.sign({tx, key: first})).toThrow('none of the inputs');
     const signature = provider.getSignature({tx, key: first, utxos});
+    expect(() => provider.applySignature({tx, signature})).toThrow("isn't known");
     const elsewhere = signature.replace(/^0:/, '1:');
     expect(() => provider.applySignature({tx, signature: elsewhere, utxos})).toThrow();
   });

@@ -11,7 +11,6 @@ import {
   serializeTransaction,
 } from 'viem';
 import {privateKeyToAccount} from 'viem/accounts';
-import {EVM_CHAIN_NETWORK_TO_CHAIN_ID} from '@/lib/chain/constants/chain-ids';
 import {
   ARBTxProvider,
   BASETxProvider,
@@ -55,19 +54,18 @@ test("the standard's example is built, signed and hashed", () => {
 });
 
 test('any payment on any chain is the one that another library builds and signs', async () => {
-  const providers = {
-    ETH: provider,
-    MATIC: new MATICTxProvider(),
-    ARB: new ARBTxProvider(),
-    BASE: new BASETxProvider(),
-    OP: new OPTxProvider(),
-  };
-  for (const [chain, chainProvider] of Object.entries(providers)) {
-    for (const [network, chainId] of Object.entries(
-      EVM_CHAIN_NETWORK_TO_CHAIN_ID[chain] ?? {},
-    )) {
+  const chains = [
+    {chainProvider: provider, main: 1, test: 11155111},
+    {chainProvider: new MATICTxProvider(), main: 137, test: 80002},
+    {chainProvider: new ARBTxProvider(), main: 42161, test: 421614},
+    {chainProvider: new BASETxProvider(), main: 8453, test: 84532},
+    {chainProvider: new OPTxProvider(), main: 10, test: 11155420},
+  ];
+  for (const {chainProvider, main, test} of chains) {
+    const networks = {mainnet: main, livenet: main, testnet: test, regtest: test};
+    for (const [network, chainId] of Object.entries(networks)) {
       for (let round = 0; round < 12; round += 1) {
-        const name = `${chain} ${network} ${round}`;
+        const name = `${chainId} ${network} ${round}`;
         // Now and then a key with a leading zero byte, and amounts and data of all lengths.
         const privKey = digits(`key ${name}`, round % 5 ? 64 : 62).padStart(64, '0');
         const address = getAddress(`0x${digits(`to ${name}`, 40)}`);
@@ -118,6 +116,7 @@ test.each<[string, CreateOptions, string]>([
   ['too large an amount', pay(2n ** 256n), 'below 2^256'],
   ['an amount that lost its digits', pay('1.5e+21'), 'whole number of atomic units'],
   ['a negative amount', pay(-1), 'whole number of atomic units'],
+  ['a negative bigint', pay(-1n), 'whole number of atomic units'],
   ['an unknown network', options({network: 'constructor'}), 'ETH has no network'],
   ['no network', options({network: undefined}), 'ETH has no network'],
   ['no nonce', options({nonce: undefined}), 'nonce as a whole number, got undefined'],

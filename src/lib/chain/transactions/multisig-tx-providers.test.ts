@@ -80,6 +80,15 @@ test.each([
     provider.submitEncodeData({...options, recipients: [{address: other, amount: '7'}]}),
     encode('submitTransaction', other, 7n, '0x'),
   ],
+  [
+    'submit a call',
+    provider.submitEncodeData({
+      ...options,
+      recipients: [{address: other, amount: 0}],
+      data: '0x010203',
+    }),
+    encode('submitTransaction', other, 0n, '0x010203'),
+  ],
 ])('%s: the call data is that of another library', (_name, data, expected) => {
   expect(data).toBe(expected);
 });

@@ -1,6 +1,6 @@
 import type {AtomicAmount} from '@/lib/chain/atomic-amount';
 import type {AbiValue} from '@/lib/chain/evm/abi';
-import {contractAt} from '@/lib/chain/evm/contract';
+import {contractAt, type FunctionName} from '@/lib/chain/evm/contract';
 import {MultisigAbi} from '@/lib/chain/evm/multisig-abi';
 import {
   ETHTxProvider,
@@ -28,13 +28,13 @@ interface Submitted {
   transactionId: AtomicAmount;
 }
 
-type FunctionName = Parameters<ReturnType<typeof getMultisigContract>['encodeCall']>[0];
+type WalletFunction = FunctionName<(typeof MultisigAbi)[number]>;
 
 const getMultisigContract = (address: string) => contractAt(address, MultisigAbi);
 
 const call = (
   {multisigContractAddress}: Wallet,
-  name: FunctionName,
+  name: WalletFunction,
   ...values: AbiValue[]
 ): string => getMultisigContract(multisigContractAddress).encodeCall(name, ...values);
 
@@ -45,7 +45,7 @@ const submit = (wallet: Wallet, {address, amount}: Recipient, data?: string): st
 /** Only the wallet itself may change its owners and rules, so they vote on that as well. */
 const submitToItself = (
   wallet: Wallet,
-  name: FunctionName,
+  name: WalletFunction,
   ...values: AbiValue[]
 ): string =>
   submit(

@@ -3,6 +3,7 @@ import {sha256} from '@noble/hashes/sha2.js';
 import {bytesToHex, utf8ToBytes} from '@noble/hashes/utils.js';
 import {classicAddressToXAddress} from 'ripple-address-codec';
 import {decode, encode, encodeForSigning} from 'ripple-binary-codec';
+import {TRANSACTION_FLAGS} from 'ripple-binary-codec/dist/enums/definitions.json';
 import {deriveAddress, deriveKeypair, sign, verify} from 'ripple-keypairs';
 import {QuendraLib} from '@/lib/chain/bitcoin/libraries';
 import type {CreateOptions} from '@/lib/chain/transactions/provider';
@@ -53,8 +54,11 @@ describe('create', () => {
     expect(decode(tx)).toEqual({...fields, ...expected});
   });
 
-  test.each([
-    ['AccountSet', 'tfRequireDestTag', 65536],
+  test.each<[string, string | number, number]>([
+    // The ledger's own table.
+    ...Object.entries(TRANSACTION_FLAGS.AccountSet).map(
+      ([flag, value]): [string, string, number] => ['AccountSet', flag, value],
+    ),
     ['accountset', 65536, 65536],
     ['ACCOUNTSET', '2097152', 2097152],
   ])('%s with the flag %s', (type, flags, expected) => {

@@ -36,9 +36,7 @@ const accountSetFlag = (flag: string | number | undefined): number => {
 // an empty one for the address that nobody has the key of.
 
 const uint32 = (field: string, value: unknown): number => {
-  if (typeof value === 'number' && value === value >>> 0) {
-    return value;
-  }
+  if (typeof value === 'number' && value === value >>> 0) return value;
   throw new Error(`Expected a whole number below 2^32 as ${field}, got "${value}"`);
 };
 

@@ -16,12 +16,12 @@ export const signTransaction = (tx: string, {privKey, pubKey}: KeyPair): string 
     throw new Error('The XRP transaction is signed already');
   }
   const privateKey = new QuendraLib.PrivateKey(privKey);
-  const SigningPubKey = privateKey.publicKey.toString().toUpperCase();
-  if (SigningPubKey !== pubKey.toUpperCase()) {
+  const SigningPubKey = privateKey.publicKey.toString();
+  if (SigningPubKey !== pubKey.toLowerCase()) {
     throw new Error(`The private key isn't the one of the public key ${pubKey}`);
   }
   const hash = sha512Half(codec.encodeForSigning({...fields, SigningPubKey}));
   const signature = QuendraLib.crypto.ECDSA.sign(hexToBytes(hash), privateKey);
-  const TxnSignature = signature.toString().toUpperCase();
+  const TxnSignature = signature.toString();
   return codec.encode({...fields, SigningPubKey, TxnSignature});
 };
