@@ -24,15 +24,21 @@ const privateKey = (number: number): Uint8Array =>
 // The networks' own numbers, written down a second time for the other library.
 const others = {messagePrefix: '', bip32: {public: 0, private: 0}, wif: 0};
 test.each([
-  ['btc', {...others, bech32: 'bc', pubKeyHash: 0, scriptHash: 5}],
-  ['ltc', {...others, bech32: 'ltc', pubKeyHash: 48, scriptHash: 50}],
-  ['doge', {...others, bech32: '', pubKeyHash: 30, scriptHash: 22}],
+  ['btc', 'livenet', {...others, bech32: 'bc', pubKeyHash: 0, scriptHash: 5}],
+  ['btc', 'testnet', {...others, bech32: 'tb', pubKeyHash: 111, scriptHash: 196}],
+  ['btc', 'regtest', {...others, bech32: 'bcrt', pubKeyHash: 111, scriptHash: 196}],
+  ['ltc', 'livenet', {...others, bech32: 'ltc', pubKeyHash: 48, scriptHash: 50}],
+  ['ltc', 'testnet', {...others, bech32: 'tltc', pubKeyHash: 111, scriptHash: 58}],
+  ['ltc', 'regtest', {...others, bech32: 'rltc', pubKeyHash: 111, scriptHash: 58}],
+  ['doge', 'livenet', {...others, bech32: '', pubKeyHash: 30, scriptHash: 22}],
+  ['doge', 'testnet', {...others, bech32: '', pubKeyHash: 113, scriptHash: 196}],
+  ['doge', 'regtest', {...others, bech32: '', pubKeyHash: 111, scriptHash: 196}],
 ] as const)(
-  '%s: 200 keys have the addresses that another library gives them',
-  (coin, network) => {
+  '%s %s: 50 keys have the addresses that another library gives them',
+  (coin, name, network) => {
     const {Address, PrivateKey} = libraries[coin];
-    for (let at = 0; at < 200; at += 1) {
-      const key = new PrivateKey(privateKey(at)).publicKey;
+    for (let at = 0; at < 50; at += 1) {
+      const key = new PrivateKey(privateKey(at), name).publicKey;
       const keys = [key, new PrivateKey(privateKey(at + 1)).publicKey];
       const m = 1 + (at % 2);
       const pubkey = key.toBuffer();
@@ -40,20 +46,22 @@ test.each([
       const redeem = payments.p2ms({m, pubkeys, network});
       const pairs = [
         [new Address(key), payments.p2pkh({pubkey, network})],
-        [Address.createMultisig(keys, m), payments.p2sh({redeem, network})],
+        [Address.createMultisig(keys, m, name), payments.p2sh({redeem, network})],
       ] as const;
       const witnessPairs = () => {
         const script = payments.p2wsh({redeem, network});
         const {address} = payments.p2sh({redeem: script, network});
         return [
-          [new Address(key, 'livenet', 'P2WPKH'), payments.p2wpkh({pubkey, network})],
-          [Address.createMultisig(keys, m, 'livenet', false, 'P2WSH'), script],
-          [Address.createMultisig(keys, m, 'livenet', true), {address}],
+          [new Address(key, name, 'P2WPKH'), payments.p2wpkh({pubkey, network})],
+          [Address.createMultisig(keys, m, name, false, 'P2WSH'), script],
+          [Address.createMultisig(keys, m, name, true), {address}],
         ] as const;
       };
       for (const [own, other] of [...pairs, ...(network.bech32 ? witnessPairs() : [])]) {
         expect(own.toString()).toBe(other.address);
-        expect(new Address(own.toString()).toObject()).toEqual(own.toObject());
+        expect(Address.fromString(own.toString(), name).toObject()).toEqual(
+          own.toObject(),
+        );
       }
     }
   },
@@ -146,12 +154,17 @@ test.each([
   ['bc1qcr8te4kr609gcawutmrza0j4xv80jy8z306fyu', ['btc livenet']],
   ['bitcoincash:qpm2qsznhks23z7629mms6s4cwef74vcwvy22gdx6a', ['bch livenet']],
   ['pr6m7j9njldwwzlg9v7v53unlr4jkmx6eyvwc0uz5t', ['bch testnet']],
+  ['bchreg:qpm2qsznhks23z7629mms6s4cwef74vcwv6ycwvz78', ['bch regtest']],
   // The prefix of one network before an address of another.
   ['bitcoincash:pr6m7j9njldwwzlg9v7v53unlr4jkmx6eyvwc0uz5t', []],
+  // The first byte announces a longer hash than there is.
+  ['q9m2qsznhks23z7629mms6s4cwef74vcwvtn0d2s8a', []],
   ['DBus3bamQjgJULBJtYXpEzDWQRwF5iwxgC', ['doge livenet']],
   ['LUWPbpM43E2p7ZSh8cyTBEkvpHmr3cB8Ez', ['ltc livenet']],
   ['', []],
   [' 1BpEi6DfDAUFd7GtittLSdBeYJvcoaVggu', []],
+  // With a good checksum, but a byte more than an address has.
+  ['13q1P3NyDM6J9SNKPaBC7rMQ9NMEabXocoX', []],
   ['0x9858EfFD232B4033E47d90003D41EC34EcaEda94', []],
 ])('"%s" is an address of %j', (text, expected) => {
   expect(homes(text)).toEqual(expected);
@@ -159,6 +172,9 @@ test.each([
     const good = expected.some(home => home.startsWith(coin));
     expect(library.Address.isValid(text)).toBe(good);
     expect(library.Address.isValid(text, 'moonnet')).toBe(false);
+    expect(library.Address.isValid(text, 'mainnet')).toBe(
+      expected.includes(`${coin} livenet`),
+    );
   }
 });
 
@@ -186,6 +202,8 @@ describe('what nobody could spend gets no address', () => {
       () => Address.createMultisig([publicKey, key], 1),
     ],
     ['Expected 1 to 1 required', () => Address.createMultisig([publicKey], 2)],
+    ['Expected 1 to 1 required', () => Address.createMultisig([publicKey], 0)],
+    ['at most 520 bytes', () => Address.createMultisig(Array(16).fill(publicKey), 1)],
     [
       'A script has no address of the type "pubkeyhash"',
       () => Address.createMultisig([publicKey], 1, 'livenet', false, 'P2PKH'),

@@ -3,7 +3,7 @@ import {bytesToHex, concatBytes, hexToBytes} from '@noble/hashes/utils.js';
 import {bech32, bech32m} from '@scure/base';
 import {decodeCashAddress, encodeCashAddress} from '@/lib/chain/bitcoin/cash-address';
 import {type Coin, findNetwork, type Network, networkOf} from '@/lib/chain/bitcoin/coins';
-import {base58check, hash160} from '@/lib/chain/bitcoin/hash';
+import {base58check, hash160, readBase58check} from '@/lib/chain/bitcoin/hash';
 import {assemble, escrowScript, multisigScript} from '@/lib/chain/bitcoin/redeem-script';
 
 const HASH_LENGTHS = {
@@ -50,8 +50,15 @@ const addressType = (name: string): AddressType => {
   return type as AddressType;
 };
 
-const isWitness = (type: AddressType): boolean =>
-  type !== 'pubkeyhash' && type !== 'scripthash';
+/** Version 0 has the older checksum, all later ones the newer one. */
+const WITNESS_FORMS = {
+  witnesspubkeyhash: {version: 0, codec: bech32},
+  witnessscripthash: {version: 0, codec: bech32},
+  taproot: {version: 1, codec: bech32m},
+} as const;
+
+const isWitness = (type: AddressType): type is keyof typeof WITNESS_FORMS =>
+  type in WITNESS_FORMS;
 
 /** Private keys have a `toBuffer` too, and what is paid to a hash of one is lost. */
 const keyBytes = (publicKey: PublicKeyBytes): Uint8Array => {
@@ -67,12 +74,8 @@ const readBase58 = (
   text: string,
   networkName?: string,
 ): Parts | undefined => {
-  let bytes: Uint8Array;
-  try {
-    bytes = base58check.decode(text);
-  } catch {
-    return undefined;
-  }
+  const bytes = readBase58check(text);
+  if (!bytes) return undefined;
   const [version] = bytes;
   for (const type of ['pubkeyhash', 'scripthash'] as const) {
     const network = findNetwork(coin, networkName, each => each[type] === version);
@@ -91,21 +94,14 @@ const readWitness = (
   const prefix = text.slice(0, text.lastIndexOf('1')).toLowerCase();
   const network = findNetwork(coin, networkName, each => each.bech32 === prefix);
   if (!network) return undefined;
-  // Version 0 has the older checksum, all later ones the newer one.
-  for (const codec of [bech32, bech32m]) {
-    const decoded = codec.decodeUnsafe(text);
-    if (!decoded) continue;
-    const [version, ...words] = decoded.words;
+  // Nobody can spend from later versions yet, so paying to one would be a loss.
+  for (const type of ['witnesspubkeyhash', 'witnessscripthash', 'taproot'] as const) {
+    const {version, codec} = WITNESS_FORMS[type];
+    const [first, ...words] = codec.decodeUnsafe(text)?.words ?? [];
     const hash = codec.fromWordsUnsafe(words);
-    if (!hash) return undefined;
-    const type = (['witnesspubkeyhash', 'witnessscripthash', 'taproot'] as const).find(
-      each =>
-        hash.length === HASH_LENGTHS[each] &&
-        version === (each === 'taproot' ? 1 : 0) &&
-        codec === (each === 'taproot' ? bech32m : bech32),
-    );
-    // Nobody can spend from later versions yet, so paying to one would be a loss.
-    return type && {type, hash, network};
+    if (first === version && hash?.length === HASH_LENGTHS[type]) {
+      return {type, hash, network};
+    }
   }
   return undefined;
 };
@@ -215,7 +211,7 @@ export const addressClass = (coin: Coin) =>
     /** The address of a script that spends what is paid to it. */
     static fromRedeemScript(
       script: Uint8Array,
-      networkName?: string,
+      networkName = 'livenet',
       typeName: string = 'scripthash',
     ): Address {
       const type = addressType(typeName);
@@ -223,11 +219,7 @@ export const addressClass = (coin: Coin) =>
         throw new Error(`A script has no address of the type "${typeName}"`);
       }
       const hash = type === 'scripthash' ? hash160(script) : sha256(script);
-      return new Address({
-        type,
-        hash,
-        network: networkOf(coin, networkName ?? 'livenet'),
-      });
+      return new Address({type, hash, network: networkOf(coin, networkName)});
     }
 
     /**
@@ -283,9 +275,8 @@ export const addressClass = (coin: Coin) =>
     /** Only Bitcoin Cash addresses have a prefix to strip. */
     toString(stripPrefix = false): string {
       const {type, hash, network} = this;
-      if (type !== 'pubkeyhash' && type !== 'scripthash') {
-        const codec = type === 'taproot' ? bech32m : bech32;
-        const version = type === 'taproot' ? 1 : 0;
+      if (isWitness(type)) {
+        const {version, codec} = WITNESS_FORMS[type];
         return codec.encode(network.bech32 ?? '', [version, ...codec.toWords(hash)]);
       }
       if (!network.cashPrefix) {

@@ -56,17 +56,25 @@ test('reads every field', () => {
   });
 });
 
-test.each([
-  ['beyond 256 bits', '010000ff'],
-  ['below zero', '01008020'],
-])('no work meets a target %s', (_what, bits) => {
-  const header = new QuendraLib.BlockHeader(bitcoinGenesis.replace('ffff001d', bits));
-  expect(header.hasProofOfWork()).toBe(false);
+test('half of all hashes meet the easiest target, and none an impossible one', () => {
+  for (let nonce = 10; nonce < 30; nonce += 1) {
+    const headerWith = (bits: string) =>
+      new QuendraLib.BlockHeader(
+        bitcoinGenesis.replace(/ffff001d.{8}$/, `${bits}${nonce}000000`),
+      );
+    const header = headerWith('ffff7f20');
+    expect(header.hasProofOfWork()).toBe(header.id < '7fffff');
+    const belowZero = headerWith('ffffff20');
+    const beyond256Bits = headerWith('ffff7f21');
+    for (const each of [belowZero, beyond256Bits]) {
+      expect(each.hasProofOfWork()).toBe(false);
+    }
+  }
 });
 
 test('has no word on work that was done on the block of another coin', () => {
-  const header = new QuendraLibDoge.BlockHeader(
-    dogecoinGenesis.replace(/^.{8}/, '02016200'),
-  );
-  expect(() => header.hasProofOfWork()).toThrow("another coin's");
+  const {Block, BlockHeader} = QuendraLibDoge;
+  const text = dogecoinGenesis.replace(/^.{8}/, '02016200');
+  expect(() => new BlockHeader(text).hasProofOfWork()).toThrow("another coin's");
+  expect(() => new Block(text)).toThrow("another coin's");
 });

@@ -15,7 +15,7 @@ const MERGE_MINED = 0x100;
 const targetOf = (bits: number): bigint => {
   const digits = BigInt(bits & 0x7fffff);
   const places = BigInt(8 * ((bits >>> 24) - 3));
-  const target = places < 0n ? digits >> -places : digits << places;
+  const target = digits << places;
   const isNegative = (bits & 0x800000) !== 0;
   return isNegative || target >> 256n ? 0n : target;
 };

@@ -1,7 +1,6 @@
-import {bytesToHex, hexToBytes} from '@noble/hashes/utils.js';
-import {sha256sha256} from '@/lib/chain/bitcoin/hash';
+import {bytesToHex} from '@noble/hashes/utils.js';
+import {Block as OtherBlock, Transaction} from 'bitcoinjs-lib';
 import {QuendraLib} from '@/lib/chain/bitcoin/libraries';
-import {merkleRoot} from '@/lib/chain/bitcoin/merkle-tree';
 
 // Block 170 of Bitcoin, which holds the first payment from one person to another.
 const header =
@@ -39,9 +38,10 @@ test.each([
 test('notices a last transaction that stands twice, which leaves the root as it is', () => {
   const other = payment.replace(/.{8}$/, '01000000');
   const three = [reward, payment, other];
-  const hashes = three.map(text => sha256sha256(hexToBytes(text)));
-  const ownHeader =
-    header.slice(0, 72) + bytesToHex(merkleRoot(hashes)) + header.slice(136);
+  const root = OtherBlock.calculateMerkleRoot(
+    three.map(text => Transaction.fromHex(text)),
+  );
+  const ownHeader = header.slice(0, 72) + bytesToHex(root) + header.slice(136);
   const isWhole = (...transactions: string[]) =>
     new Block(
       `${ownHeader}0${transactions.length}${transactions.join('')}`,

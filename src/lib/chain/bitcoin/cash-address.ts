@@ -1,13 +1,13 @@
 import {base32, convertBits} from '@/lib/chain/bitcoin/base32';
 
 const CHECKSUM_LENGTH = 8;
-const HASH_LENGTH = 20;
 /** Of an address without its prefix. Whole documents reach this code and must not cost time. */
 const TEXT_LENGTH = 42;
-const TYPES = ['pubkeyhash', 'scripthash'] as const;
+/** The first byte of an address whose hash has 20 bytes, as all usual ones have. */
+const VERSIONS = {pubkeyhash: 0, scripthash: 8} as const;
 
 export interface CashAddress {
-  readonly type: (typeof TYPES)[number];
+  readonly type: keyof typeof VERSIONS;
   readonly hash: Uint8Array;
 }
 
@@ -39,7 +39,7 @@ const prefixGroups = (prefix: string): number[] => [
 
 /** The address without its prefix; the checksum covers the prefix all the same. */
 export const encodeCashAddress = (prefix: string, {type, hash}: CashAddress): string => {
-  const payload = convertBits.fromBytes(Uint8Array.of(TYPES.indexOf(type) << 3, ...hash));
+  const payload = convertBits.fromBytes(Uint8Array.of(VERSIONS[type], ...hash));
   const sum = checksum([
     ...prefixGroups(prefix),
     ...payload,
@@ -65,10 +65,9 @@ export const decodeCashAddress = (
   if (!groups || checksum([...prefixGroups(prefix), ...groups]) !== 0n) return undefined;
   const bytes = convertBits.toBytes(groups.slice(0, -CHECKSUM_LENGTH));
   if (!bytes) return undefined;
-  const [version = 0, ...hash] = bytes;
-  const type = TYPES[version >> 3];
-  // The low bits tell the length of the hash; 0 stands for the 20 bytes of all usual ones.
-  return type && (version & 7) === 0 && hash.length === HASH_LENGTH
-    ? {type, hash: Uint8Array.from(hash)}
-    : undefined;
+  const [version, ...hash] = bytes;
+  const type = (['pubkeyhash', 'scripthash'] as const).find(
+    each => VERSIONS[each] === version,
+  );
+  return type && {type, hash: Uint8Array.from(hash)};
 };

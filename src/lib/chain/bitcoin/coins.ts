@@ -191,14 +191,12 @@ export const litecoin: Coin = {
   maxFeePerKb: 10_000_000n,
 };
 
-const isNetworkName = (name: string): name is NetworkName =>
-  name === 'livenet' || name === 'testnet' || name === 'regtest';
-
 /** The coin's network of that name; "mainnet" is another name of "livenet". */
 export const networkOf = (coin: Coin, name: string): Network => {
-  const known = name === 'mainnet' ? 'livenet' : name;
-  if (!isNetworkName(known)) throw new Error(`${coin.name} has no network "${name}"`);
-  return coin.networks[known];
+  const ownName = name === 'mainnet' ? 'livenet' : name;
+  const network = Object.values(coin.networks).find(each => each.name === ownName);
+  if (!network) throw new Error(`${coin.name} has no network "${name}"`);
+  return network;
 };
 
 /**

@@ -7,7 +7,7 @@ import {
   type Network,
   networkOf,
 } from '@/lib/chain/bitcoin/coins';
-import {base58check} from '@/lib/chain/bitcoin/hash';
+import {base58check, readBase58check} from '@/lib/chain/bitcoin/hash';
 
 /** What an extended private key and an extended public key have in common. */
 export interface ExtendedKey {
@@ -52,13 +52,8 @@ export const readExtendedKey = (
   text: string,
   networkName?: string,
 ): ReadExtendedKey => {
-  let bytes: Uint8Array;
-  try {
-    bytes = base58check.decode(text);
-  } catch (error) {
-    throw new Error(`The text is no ${KIND_NAMES[kind]}`, {cause: error});
-  }
-  if (bytes.length !== LENGTH) throw new Error(`The text is no ${KIND_NAMES[kind]}`);
+  const bytes = readBase58check(text);
+  if (bytes?.length !== LENGTH) throw new Error(`The text is no ${KIND_NAMES[kind]}`);
   const view = new DataView(bytes.buffer, bytes.byteOffset);
   const version = view.getUint32(0);
   const network = findNetwork(coin, networkName, each =>

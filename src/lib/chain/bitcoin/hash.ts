@@ -13,3 +13,12 @@ export const hmacSha512 = (key: Uint8Array, data: Uint8Array): Uint8Array =>
 
 /** Reads and writes base58 texts that end with a checksum. */
 export const base58check = createBase58check(sha256);
+
+/** Nothing when a letter or the checksum is wrong. */
+export const readBase58check = (text: string): Uint8Array | undefined => {
+  try {
+    return base58check.decode(text);
+  } catch {
+    return undefined;
+  }
+};

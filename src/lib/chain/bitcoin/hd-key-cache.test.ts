@@ -6,7 +6,7 @@ const read = (text: string) => hdKeyCache.read(QuendraLib.HDPublicKey, text, 'li
 
 test('reads a key in use once, and forgets the one unused for longest', () => {
   const [used = '', unused = '', ...others] = Array.from({length: 60}, (_, index) =>
-    master.deriveChild(index).hdPublicKey.toString(),
+    master.deriveChild(`m/${index}`).hdPublicKey.toString(),
   );
   const usedKey = read(used);
   const unusedKey = read(unused);
@@ -15,6 +15,14 @@ test('reads a key in use once, and forgets the one unused for longest', () => {
     expect(read(used)).toBe(usedKey);
   }
   expect(read(unused)).not.toBe(unusedKey);
+});
+
+test('takes no record for another', () => {
+  for (const path of ['m/0', 'm/1']) {
+    const record = master.deriveChild(path).hdPublicKey.toObject();
+    const key = hdKeyCache.read(QuendraLib.HDPublicKey, record, 'livenet');
+    expect(key.toObject()).toEqual(record);
+  }
 });
 
 test('takes no private key', () => {

@@ -108,6 +108,12 @@ describe('the derivation from before the standard', () => {
   });
 });
 
+test.each([15, 65])('a seed of %i bytes is refused', length => {
+  expect(() => HDPrivateKey.fromSeed(new Uint8Array(length))).toThrow(
+    `A seed has 16 to 64 bytes, not ${length}`,
+  );
+});
+
 const phrase = `${'abandon '.repeat(11)}about`;
 const master = HDPrivateKey.fromSeed(mnemonicToSeedSync(phrase));
 
@@ -179,6 +185,16 @@ test.each([
   },
 );
 
+test('Dogecoin writes extended keys in a form of its own', () => {
+  const account = new QuendraLibDoge.HDPrivateKey(master.deriveChild("m/44'/3'/0'"));
+  expect(account.toString()).toBe(
+    'dgpv57bftCH9z6cEAdAY9SCDV9NfVsygaQWdi5LuCXdumz5qUPWnw1S3YBM7PdHXMvA8oSGS6Pbes1xEHMd5Zi2qHVK45y5FKKXzBXsZcTtYmX5',
+  );
+  expect(account.hdPublicKey.toString()).toBe(
+    'dgub8rUhDtD3YFGZTUphBfpBbzvFxSMKQXYLzg87Me2ta78r2SdVLmypBUkkxrrn9RTnchsyiJSkHZyLWxD13ibBiXtuFWktBoDaGaZjQUBLNLs',
+  );
+});
+
 test('an account key is rebuilt for a test network from its record', () => {
   const account = master.deriveChild("m/44'/1'/0'");
   const {xprivkey, checksum, ...record} = account.toObject();
@@ -187,14 +203,21 @@ test('an account key is rebuilt for a test network from its record', () => {
   expect(rebuilt.toString()).toBe(
     'tprv8fPDJN9UQqg6pFsQsrVxTwHZmXLvHpfGGcsCA9rtnatUgVtBKxhtFeqiyaYKSWydunKpjhvgJf6PwTwgirwuCbFq8YKgpQiaVJf3JCrNmkR',
   );
+  expect(rebuilt.hdPublicKey.toString()).toBe(
+    'tpubDC5FSnBiZDMmhiuCmWAYsLwgLYrrT9rAqvTySfuCCrgsWz8wxMXUS9Tb9iVMvcRbvFcAHGkMD5Kx8koh4GquNGNTfohfk7pgjhaPCdXpoba',
+  );
   expect(rebuilt.deriveChild('m/0/0').publicKey.toAddress().toString()).toBe(
     'mkpZhYtJu2r87Js3pDiWJDmPte2NRZ8bJV',
   );
-  expect(() => new HDPrivateKey({...record, privateKey: 'ab'})).toThrow();
+  for (const part of ['privateKey', 'chainCode', 'parentFingerPrint']) {
+    expect(() => new HDPrivateKey({...record, [part]: 'ab'})).toThrow('too short');
+  }
   // The text and the key itself lead there too, and back again.
   for (const source of [xprivkey, account, record]) {
     const moved = new HDPrivateKey(source, 'testnet');
     expect(moved.toString()).toBe(rebuilt.toString());
-    expect(new HDPrivateKey(moved.toString(), 'livenet').toString()).toBe(xprivkey);
+    expect(HDPrivateKey.fromString(moved.toString(), 'livenet').toString()).toBe(
+      xprivkey,
+    );
   }
 });

@@ -2,6 +2,7 @@ import {bytesToNumberBE, numberToBytesBE} from '@noble/curves/utils.js';
 import {bytesToHex, concatBytes, utf8ToBytes} from '@noble/hashes/utils.js';
 import {type Coin, type Network, networkOf} from '@/lib/chain/bitcoin/coins';
 import {HARDENED, pathLevels} from '@/lib/chain/bitcoin/derivation-path';
+import type {PrivateKeyBytes} from '@/lib/chain/bitcoin/ecdsa';
 import {
   type ExtendedKey,
   type ExtendedKeyRecord,
@@ -27,7 +28,7 @@ export type HDPrivateKeyClass = ReturnType<typeof hdPrivateKeyClass>;
 export type HDPrivateKey = InstanceType<HDPrivateKeyClass>;
 
 interface Parts extends ExtendedKey {
-  readonly privateKey: {toBuffer(): Uint8Array};
+  readonly privateKey: PrivateKeyBytes;
 }
 
 type HashedForm = (privateKey: Uint8Array) => Uint8Array;
@@ -76,11 +77,7 @@ export const hdPrivateKeyClass = (
       this.parentFingerPrint = parts.parentFingerPrint;
       this.childIndex = parts.childIndex;
       this.chainCode = parts.chainCode;
-      this.privateKey =
-        parts.privateKey instanceof PrivateKey &&
-        parts.privateKey.network === this.network
-          ? parts.privateKey
-          : new PrivateKey(parts.privateKey, this.network.name);
+      this.privateKey = new PrivateKey(parts.privateKey, this.network.name);
     }
 
     static fromString(text: string, networkName?: string): HDPrivateKey {
@@ -99,7 +96,7 @@ export const hdPrivateKeyClass = (
         parentFingerPrint: new Uint8Array(4),
         childIndex: 0,
         chainCode,
-        privateKey: new PrivateKey(key, networkName),
+        privateKey: {toBuffer: () => key},
       });
     }
 
@@ -108,14 +105,7 @@ export const hdPrivateKeyClass = (
     }
 
     get hdPublicKey(): HDPublicKey {
-      return new HDPublicKey({
-        network: this.network,
-        depth: this.depth,
-        parentFingerPrint: this.parentFingerPrint,
-        childIndex: this.childIndex,
-        chainCode: this.chainCode,
-        publicKey: this.publicKey,
-      });
+      return new HDPublicKey(this);
     }
 
     get fingerPrint(): Uint8Array {
@@ -123,7 +113,7 @@ export const hdPrivateKeyClass = (
     }
 
     /** The key at the end of the path below this one. */
-    deriveChild(path: string | number): HDPrivateKey {
+    deriveChild(path: string): HDPrivateKey {
       const levels = pathLevels(path);
       const last = levels.pop();
       if (last === undefined) return this;
@@ -132,7 +122,7 @@ export const hdPrivateKeyClass = (
       return parent.child(last, unchanged);
     }
 
-    derive(path: string | number): HDPrivateKey {
+    derive(path: string): HDPrivateKey {
       return this.deriveChild(path);
     }
 
@@ -141,7 +131,7 @@ export const hdPrivateKeyClass = (
      * zero byte was hashed without it. One hardened child in 256 is another one here, and
      * coins may still lie on it.
      */
-    deriveNonCompliantChild(path: string | number): HDPrivateKey {
+    deriveNonCompliantChild(path: string): HDPrivateKey {
       let key: HDPrivateKey = this;
       for (const level of pathLevels(path)) key = key.child(level, withoutLeadingZeros);
       return key;
@@ -191,14 +181,13 @@ export const hdPrivateKeyClass = (
       if (summand >= Fn.ORDER || sum === 0n) {
         throw new Error(`There is no key with the index ${index}`);
       }
-      const privateKey = new PrivateKey(numberToBytesBE(sum, 32), this.network.name);
       return new HDPrivateKey({
         network: this.network,
         depth: this.depth + 1,
         parentFingerPrint: this.fingerPrint,
         childIndex: index,
         chainCode,
-        privateKey,
+        privateKey: {toBuffer: () => numberToBytesBE(sum, 32)},
       });
     }
   };

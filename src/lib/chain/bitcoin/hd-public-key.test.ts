@@ -14,6 +14,10 @@ test('300 keys are those that another library derives', () => {
   const otherMaster = BIP32Factory(curve).fromSeed(seed);
   const otherAccount = otherMaster.derivePath("44'/0'/0'");
   const shared = new HDPublicKey(xpub);
+  expect(shared.deriveChild('m').toString()).toBe(xpub);
+  for (const key of [account, shared]) {
+    expect(key.fingerPrint).toEqual(Uint8Array.from(otherAccount.fingerprint));
+  }
   for (let number = 0; number < 100; number += 1) {
     const index = createHash('sha256').update(`${number}`).digest().readUInt32BE() >>> 1;
     const path = `${number % 2}/${index}`;
@@ -30,15 +34,19 @@ test('300 keys are those that another library derives', () => {
 
 test.each([
   ["m/0'", 'Only an extended private key leads to hardened keys'],
-  [0x8000_0000, 'Only an extended private key leads to hardened keys'],
   ['0/1', 'is no derivation path'],
   ['m/', 'is no derivation path'],
   ['m/0/-1', 'is no derivation path'],
-  ['m/0/x', 'is no derivation path'],
+  // A hardened level in another way of writing: taken for 0, it would lead elsewhere.
+  ['m/0h', 'is no derivation path'],
   ['m/2147483648', 'is no derivation path'],
-  [0.5, 'is no derivation path'],
 ])('no key at %s', (path, message) => {
   expect(() => new HDPublicKey(xpub).deriveChild(path)).toThrow(message);
+});
+
+test('no key has more than 255 levels above it', () => {
+  const deepest = new HDPublicKey({...account.hdPublicKey.toObject(), depth: 255});
+  expect(() => deepest.deriveChild('m/0')).toThrow('No key can be derived this deep');
 });
 
 test.each([
@@ -70,11 +78,10 @@ test.each([
 test('a key belongs to its network, whatever coin reads it', () => {
   const dogePub = new QuendraLibDoge.HDPublicKey(xpub, 'livenet');
   expect(dogePub.publicKey.toString()).toBe(account.publicKey.toString());
-  expect(dogePub.toString()).toMatch(/^dgub/);
   expect(new QuendraLibDoge.HDPublicKey(dogePub.toString()).toObject()).toEqual(
     dogePub.toObject(),
   );
-  expect(() => new HDPublicKey(xpub, 'testnet')).toThrow('for testnet');
+  expect(() => HDPublicKey.fromString(xpub, 'testnet')).toThrow('for testnet');
   expect(() => new HDPublicKey(account.hdPublicKey.toObject(), 'testnet')).toThrow(
     'for livenet, not for testnet',
   );

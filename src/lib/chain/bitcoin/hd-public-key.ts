@@ -26,7 +26,7 @@ export type HDPublicKeyClass = ReturnType<typeof hdPublicKeyClass>;
 export type HDPublicKey = InstanceType<HDPublicKeyClass>;
 
 interface Parts extends ExtendedKey {
-  readonly publicKey: PublicKeyBytes;
+  readonly publicKey: PublicKeyBytes | Point;
 }
 
 const read = (
@@ -73,10 +73,7 @@ export const hdPublicKeyClass = (coin: Coin, PublicKey: PublicKeyClass) =>
       this.parentFingerPrint = parts.parentFingerPrint;
       this.childIndex = parts.childIndex;
       this.chainCode = parts.chainCode;
-      this.publicKey =
-        parts.publicKey instanceof PublicKey && parts.publicKey.network === this.network
-          ? parts.publicKey
-          : new PublicKey(parts.publicKey, this.network.name);
+      this.publicKey = new PublicKey(parts.publicKey, this.network.name);
     }
 
     static fromString(text: string, networkName?: string): HDPublicKey {
@@ -88,7 +85,7 @@ export const hdPublicKeyClass = (coin: Coin, PublicKey: PublicKeyClass) =>
     }
 
     /** The key at the end of the path below this one. */
-    deriveChild(path: string | number): HDPublicKey {
+    deriveChild(path: string): HDPublicKey {
       const levels = pathLevels(path);
       const last = levels.pop();
       if (last === undefined) return this;
@@ -97,7 +94,7 @@ export const hdPublicKeyClass = (coin: Coin, PublicKey: PublicKeyClass) =>
       return parent.child(last);
     }
 
-    derive(path: string | number): HDPublicKey {
+    derive(path: string): HDPublicKey {
       return this.deriveChild(path);
     }
 
@@ -148,7 +145,7 @@ export const hdPublicKeyClass = (coin: Coin, PublicKey: PublicKeyClass) =>
         parentFingerPrint: this.fingerPrint,
         childIndex: index,
         chainCode,
-        publicKey: new PublicKey(point, this.network.name),
+        publicKey: point,
       });
     }
   };

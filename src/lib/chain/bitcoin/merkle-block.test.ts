@@ -2,6 +2,11 @@ import {QuendraLib} from '@/lib/chain/bitcoin/libraries';
 
 const {MerkleBlock, crypto} = QuendraLib;
 
+const parentOf = (left: string, right: string): string => {
+  const pair = Buffer.from(left + right, 'hex');
+  return Buffer.from(crypto.Hash.sha256sha256(pair)).toString('hex');
+};
+
 // The example of the protocol's published description: one of seven transactions.
 const header =
   '0100000082bb869cf3a793432a66e826e05a6fc37469f8efb7421dc880670100000000007f16c5962e8bd963659c793ce370d95f093bc7e367117b3c30c1f8fdd0d9728776381b4d4c86041b554b8529';
@@ -35,11 +40,44 @@ test.each([
   expect(() => new MerkleBlock(header + proof).transactionIds).toThrow(message);
 });
 
+const headerOf = (root: string): string => header.slice(0, 72) + root + header.slice(136);
+
 test('refuses a tree that shows a hash beside itself, which can be made up', () => {
   const [hash = ''] = hashes;
-  const pair = Buffer.from(hash + hash, 'hex');
-  const root = Buffer.from(crypto.Hash.sha256sha256(pair)).toString('hex');
-  const madeUp = header.slice(0, 72) + root + header.slice(136);
-  const proofOf = (tree: string) => () => new MerkleBlock(madeUp + tree).transactionIds;
-  expect(proofOf(`0200000002${hash}${hash}0107`)).toThrow('twice');
+  const proof = `${headerOf(parentOf(hash, hash))}0200000002${hash}${hash}0107`;
+  expect(() => new MerkleBlock(proof).transactionIds).toThrow('twice');
+});
+
+test.each([[[0]], [[99]], [[3, 57, 58, 98]]])('shows %j of 100 transactions', chosen => {
+  let row = Array.from({length: 100}, (_, at) => `${at}`.padStart(64, '0'));
+  const rows = [row];
+  while (row.length > 1) {
+    const below = row;
+    row = below.flatMap((hash, at) =>
+      at % 2 ? [] : parentOf(hash, below[at + 1] ?? hash),
+    );
+    rows.push(row);
+  }
+  // As a node writes it: a bit for each place on the way, and a hash wherever the way ends.
+  let bits = '';
+  const ends: string[] = [];
+  const visit = (height: number, at: number): void => {
+    const hash = rows[height]?.[at];
+    if (!hash) return;
+    const leadsOn = chosen.some(place => place >> height === at);
+    bits = (leadsOn ? '1' : '0') + bits;
+    if (height === 0 || !leadsOn) ends.push(hash);
+    else for (const side of [0, 1]) visit(height - 1, 2 * at + side);
+  };
+  visit(rows.length - 1, 0);
+  const byte = (value: number) => value.toString(16).padStart(2, '0');
+  const flags =
+    bits.match(/.{1,8}(?=(.{8})*$)/g)?.map(each => Number.parseInt(each, 2)) ?? [];
+  const proof =
+    [100, 0, 0, 0, ends.length].map(byte).join('') +
+    ends.join('') +
+    [flags.length, ...flags.reverse()].map(byte).join('');
+  expect(new MerkleBlock(headerOf(row.join('')) + proof).transactionIds).toEqual(
+    chosen.map(at => `${at}`.padStart(2, '0').padEnd(64, '0')),
+  );
 });

@@ -23,7 +23,7 @@ test('the owner of every kind of address can sign', () => {
   expect(long.verify(uncompressed.publicKey.toAddress(), long.sign(uncompressed))).toBe(
     true,
   );
-  expect(long.verify(key.publicKey.toAddress('testnet'), long.sign(key))).toBe(true);
+  expect(long.verify(new Address(key.publicKey, 'testnet'), long.sign(key))).toBe(true);
   expect(
     long.verify(new Address(key.publicKey, 'livenet', 'P2WPKH'), long.sign(key)),
   ).toBe(true);

@@ -40,7 +40,7 @@ export const messageClass = (Address: AddressClass) =>
 
     /** Whether the key of the address has signed the text. */
     verify(address: string | Address, signature: string): boolean {
-      const owner = typeof address === 'string' ? new Address(address) : address;
+      const owner = new Address(address);
       try {
         const bytes = base64.decode(signature);
         const header = (bytes[0] ?? 0) - FIRST_HEADER;

@@ -18,7 +18,9 @@ test.each([
   [QuendraLib, 'testnet', 0xef],
   [QuendraLibCash, 'livenet', 0x80],
   [QuendraLibDoge, 'livenet', 0x9e],
+  [QuendraLibDoge, 'testnet', 0xf1],
   [QuendraLibLtc, 'livenet', 0xb0],
+  [QuendraLibLtc, 'testnet', 0xef],
 ])('keys are written as another library writes them (%#)', (library, network, wif) => {
   const others = {messagePrefix: '', bech32: '', bip32: {public: 0, private: 0}};
   const pairs = ECPairFactory(curve);
@@ -38,7 +40,7 @@ test.each([
 });
 
 test.each([
-  ['hex text', one, 'livenet', true],
+  ['hex text', one, 'testnet', true],
   [
     'a WIF text of its network',
     'KwDiBf89QgGbjEhKnhXJuH7LrciVrZi3qYjgd9M7rFU73sVHnoWn',
@@ -69,18 +71,26 @@ test.each([
   ['the order of the curve', orderMinusOne.replace(/0$/, '1'), 'livenet', false],
   ['a digit too few', one.slice(1), 'livenet', false],
   ['nothing', '', 'livenet', false],
+  ['a network that nobody knows', one, 'moonnet', false],
 ])('%s', (_, text, network, good) => {
   expect(PrivateKey.isValid(text, network)).toBe(good);
-  if (good) expect(new PrivateKey(text, network).toString()).toBe(one);
-  else expect(() => new PrivateKey(text, network)).toThrow();
+  if (good) {
+    const key = PrivateKey.fromString(text, network);
+    expect([key.toString(), key.network.name]).toEqual([one, network]);
+  } else expect(() => PrivateKey.fromString(text, network)).toThrow();
 });
 
 test('new keys differ, and give their bytes only as copies', () => {
   const key = new PrivateKey();
   expect(key.toString()).not.toBe(new PrivateKey().toString());
   expect(key.network.name).toBe('livenet');
+  const publicText = key.publicKey.toString();
   key.toBuffer().fill(0);
+  key.publicKey.toBuffer().fill(0);
   expect(PrivateKey.isValid(key.toString())).toBe(true);
+  // A missing text is no wish for a new key.
+  expect(PrivateKey.isValid(undefined)).toBe(false);
+  expect(key.publicKey.toString()).toBe(publicText);
 });
 
 test('JSON and logs show the public key, but never the private one', () => {

@@ -2,7 +2,7 @@ import {secp256k1} from '@noble/curves/secp256k1.js';
 import {bytesToNumberBE} from '@noble/curves/utils.js';
 import {bytesToHex, concatBytes, hexToBytes} from '@noble/hashes/utils.js';
 import {type Coin, findNetwork, type Network, networkOf} from '@/lib/chain/bitcoin/coins';
-import {base58check} from '@/lib/chain/bitcoin/hash';
+import {base58check, readBase58check} from '@/lib/chain/bitcoin/hash';
 import {Point, type PublicKey, type PublicKeyClass} from '@/lib/chain/bitcoin/public-key';
 
 export type PrivateKeyClass = ReturnType<typeof privateKeyClass>;
@@ -30,12 +30,7 @@ const readText = (coin: Coin, text: string, networkName?: string): Parts => {
     const network = networkOf(coin, networkName ?? 'livenet');
     return {bytes: hexToBytes(text), network, compressed: true};
   }
-  let payload: Uint8Array;
-  try {
-    payload = base58check.decode(text);
-  } catch {
-    throw new Error(`The text is no ${coin.name} private key`);
-  }
+  const payload = readBase58check(text) ?? new Uint8Array();
   const network = findNetwork(
     coin,
     networkName,

@@ -1,3 +1,4 @@
+import {hexToBytes} from '@noble/hashes/utils.js';
 import * as curve from 'tiny-secp256k1';
 import {QuendraLib} from '@/lib/chain/bitcoin/libraries';
 
@@ -23,10 +24,14 @@ const {x, y} = publicKey.point;
 
 test('both written forms are read, and stay as they are', () => {
   for (const text of [publicKey.toString(), `04${hex(x)}${hex(y)}`]) {
-    const key = PublicKey.fromString(text, 'testnet');
-    expect(key.toString()).toBe(text);
-    expect(key.point).toEqual({x, y});
-    expect(key.network.name).toBe('testnet');
+    for (const key of [
+      PublicKey.fromString(text, 'testnet'),
+      PublicKey.fromBuffer(hexToBytes(text), 'testnet'),
+    ]) {
+      expect(key.toString()).toBe(text);
+      expect(key.point).toEqual({x, y});
+      expect(key.network.name).toBe('testnet');
+    }
   }
 });
 

@@ -73,7 +73,7 @@ export const publicKeyClass = (coin: Coin, Address: AddressClass) =>
       return this.toString();
     }
 
-    toAddress(networkName: string = this.network.name): Address {
-      return new Address(this, networkName);
+    toAddress(): Address {
+      return new Address(this);
     }
   };

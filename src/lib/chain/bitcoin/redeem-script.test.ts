@@ -1,9 +1,10 @@
 import {createHash, randomBytes} from 'node:crypto';
+import {bytesToHex} from '@noble/hashes/utils.js';
 import {opcodes as op, script as otherScript} from 'bitcoinjs-lib';
 import {QuendraLibCash} from '@/lib/chain/bitcoin/libraries';
 import {escrowScript, push} from '@/lib/chain/bitcoin/redeem-script';
 
-const {PrivateKey} = QuendraLibCash;
+const {Address, PrivateKey} = QuendraLibCash;
 const {ECDSA, Signature} = QuendraLibCash.crypto;
 type Key = InstanceType<typeof PrivateKey>;
 
@@ -49,7 +50,9 @@ const passes = (
     if (!truth) throw new Error('The script demands something else');
   };
   const isSigned = (key: Uint8Array, digest: Uint8Array, signature: Uint8Array) =>
-    ECDSA.verify(digest, Signature.fromDER(signature), {toBuffer: () => key});
+    ECDSA.verify(digest, Signature.fromString(bytesToHex(signature)), {
+      toBuffer: () => key,
+    });
   const isDataSigned = () => isSigned(take(), sha256(take()), take());
   const commands: Record<number, () => unknown> = {
     [op.OP_VERIFY]: () => must(takeTruth()),
@@ -162,6 +165,16 @@ describe.each([1, 2, 3, 5, 8])('the escrow of a payment with %i inputs', count =
       ],
       spending,
     );
+
+  test('has the address of its script', () => {
+    const publicKeys = keys.map(each => each.publicKey);
+    const address = Address.createEscrow(publicKeys, reclaim.publicKey, 'testnet');
+    expect(address.toObject()).toEqual({
+      type: 'scripthash',
+      network: 'testnet',
+      hash: bytesToHex(hash160(script)),
+    });
+  });
 
   test('goes back to the payer', () => {
     const unlock = (key: Key, digest: Uint8Array) => {

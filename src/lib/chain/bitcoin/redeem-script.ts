@@ -1,10 +1,9 @@
-import {concatBytes} from '@noble/hashes/utils.js';
+import {bytesToHex, concatBytes, hexToBytes} from '@noble/hashes/utils.js';
 import {hash160} from '@/lib/chain/bitcoin/hash';
 import {opcode} from '@/lib/chain/bitcoin/opcodes';
 
 /** No script that is spent by its hash may be longer. */
 const MAX_REDEEM_SCRIPT = 520;
-const MAX_PUBLIC_KEYS = 15;
 
 /** The command that puts the bytes on the stack, in its shortest form. */
 export const push = (bytes: Uint8Array): Uint8Array => {
@@ -36,11 +35,6 @@ export const assemble = (...parts: (string | Uint8Array)[]): Uint8Array =>
     ),
   );
 
-const compare = (a: Uint8Array, b: Uint8Array): number => {
-  const at = a.findIndex((byte, index) => byte !== b[index]);
-  return at < 0 ? a.length - b.length : (a[at] ?? 0) - (b[at] ?? 0);
-};
-
 /**
  * Spent by `required` signatures of the keys. The keys stand in ascending order (BIP67), so
  * all members of a wallet get the same address whatever order they know each other in.
@@ -50,23 +44,19 @@ export const multisigScript = (
   required: number,
 ): Uint8Array => {
   const count = publicKeys.length;
-  if (count < 1 || count > MAX_PUBLIC_KEYS) {
-    throw new Error(`Expected 1 to ${MAX_PUBLIC_KEYS} public keys, got ${count}`);
-  }
-  if (!Number.isInteger(required) || required < 1 || required > count) {
+  if (required < 1 || required > count) {
     throw new Error(`Expected 1 to ${count} required signatures, got ${required}`);
   }
-  const script = assemble(
-    `${required}`,
-    ...[...publicKeys].sort(compare),
-    `${count} CHECKMULTISIG`,
-  );
-  if (script.length > MAX_REDEEM_SCRIPT) {
+  // Three commands, and each key behind its length.
+  const length = publicKeys.reduce((sum, key) => sum + 1 + key.length, 3);
+  if (length > MAX_REDEEM_SCRIPT) {
     throw new Error(
-      `A script of ${count} uncompressed public keys is too long to be spent`,
+      `Expected a script of at most ${MAX_REDEEM_SCRIPT} bytes, but that of ${count} public keys has ${length}`,
     );
   }
-  return script;
+  // Hex texts have the order of their bytes.
+  const keys = publicKeys.map(bytesToHex).sort().map(hexToBytes);
+  return assemble(`${required}`, ...keys, `${count} CHECKMULTISIG`);
 };
 
 /** The root of the keys' hashes, and how many steps lead to it from a key. */
@@ -76,12 +66,9 @@ const keyTree = (
   let row = publicKeys.map(hash160);
   let depth = 0;
   while (row.length > 1) {
-    const pairs: Uint8Array[] = [];
-    for (let at = 0; at < row.length; at += 2) {
-      const left = row[at] as Uint8Array;
-      pairs.push(hash160(concatBytes(left, row[at + 1] ?? left)));
-    }
-    row = pairs;
+    row = row.flatMap((left, at) =>
+      at % 2 ? [] : hash160(concatBytes(left, row[at + 1] ?? left)),
+    );
     depth += 1;
   }
   const [root] = row;

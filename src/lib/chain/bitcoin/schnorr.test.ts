@@ -59,6 +59,16 @@ test.each(published)('a published signature of %s', (publicKey, hash, text) => {
   );
 });
 
+test('a published signature that leads to the other one of two points is bad', () => {
+  const [publicKey, hash] = published[1];
+  const text =
+    '2a298dacae57395a15d0795ddbfd1dcb564da82b0f269bc70a74f8220429ba1d' +
+    'fa16aee06609280a19b67a24e1977e4697712b5fd2943914ecd5f730901b4ab7';
+  expect(
+    Schnorr.verify(hexToBytes(hash), signatureOf(text), new PublicKey(publicKey)),
+  ).toBe(false);
+});
+
 test.each([
   // Both are 5 as numbers, or as numbers of the curve.
   ['with a zero in front', `00${'5'.padStart(64, '0')}`],

@@ -45,7 +45,6 @@ export const createSchnorr = (Signature: SignatureClass) => ({
 
   verify(hash: Uint8Array, {r, s}: Signature, publicKey: PublicKeyBytes): boolean {
     try {
-      if (r >= Fp.ORDER || s >= Fn.ORDER) return false;
       const point = Point.fromBytes(publicKey.toBuffer());
       const e = challenge(r, point.toBytes(), hash);
       const R = Point.BASE.mulAddUnsafe(s, point, Fn.neg(e));
@@ -53,6 +52,7 @@ export const createSchnorr = (Signature: SignatureClass) => ({
       const {x, y} = R.toAffine();
       return x === r && isSquare(y);
     } catch {
+      // Numbers that no signature can have, or no key.
       return false;
     }
   },

@@ -1,5 +1,5 @@
 import {secp256k1} from '@noble/curves/secp256k1.js';
-import {bytesToHex, hexToBytes} from '@noble/hashes/utils.js';
+import {bytesToHex} from '@noble/hashes/utils.js';
 import type {Coin} from '@/lib/chain/bitcoin/coins';
 
 export const SIGHASH_ALL = 0x01;
@@ -23,25 +23,14 @@ export const signatureClass = (coin: Coin) =>
       public s = 0n,
     ) {}
 
-    static fromDER(bytes: Uint8Array): Signature {
-      let numbers: {r: bigint; s: bigint};
-      try {
-        numbers = secp256k1.Signature.fromBytes(bytes, 'der');
-      } catch (error) {
-        throw new Error(`${bytesToHex(bytes)} is no signature`, {cause: error});
-      }
-      return new Signature(numbers.r, numbers.s);
-    }
-
     /** Reads the hex text of the DER form. */
     static fromString(text: string): Signature {
-      let bytes: Uint8Array;
       try {
-        bytes = hexToBytes(text);
+        const {r, s} = secp256k1.Signature.fromHex(text, 'der');
+        return new Signature(r, s);
       } catch (error) {
         throw new Error(`"${text}" is no signature`, {cause: error});
       }
-      return Signature.fromDER(bytes);
     }
 
     toDER(): Uint8Array {

@@ -40,7 +40,7 @@ test.each([
     legacy,
     {amount: 50_000_000n, message: '100%'},
   ],
-  ['btc', `bitcoin:${legacy}?amount=`, legacy, {}],
+  ['btc', `bitcoin:${legacy}?amount=&r=`, legacy, {}],
   ['btc', `bitcoin:${legacy}?amount=1&amount=2`, legacy, {amount: 100_000_000n}],
   [
     'btc',
@@ -96,6 +96,8 @@ test.each([
   `bitcoin:${legacy}?amount=1e3`,
   `bitcoin:${legacy}?amount=one`,
   `bitcoin:${legacy}?req-somethingnew=1&amount=1`,
+  // What stands behind a line break counts too.
+  `bitcoin:${legacy}?message=two\nlines&amount=1`,
   // These may be meant for Bitcoin, and are handled apart.
   `bitcoincash:${legacy}`,
   'bchtest:mkpZhYtJu2r87Js3pDiWJDmPte2NRZ8bJV',
