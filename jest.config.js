@@ -17,8 +17,6 @@ const transformIgnorePatterns = [`node_modules/(?!(.*/node_modules/)?(${transfor
 const alias = {'^@/(.*)$': '<rootDir>/src/$1', '^@locales/(.*)$': '<rootDir>/locales/$1'};
 
 module.exports = {
-  // On a clean checkout the code that a test loads is compiled while its time runs.
-  testTimeout: 30_000,
   projects: [
     {
       // Code that needs no React Native: the quick ones.
