@@ -1,3 +1,5 @@
+// Compiled here, before any test's time runs: on a clean checkout that takes seconds.
+import '@/lib/chain/core';
 import {AppActions} from '@/store/app';
 import {launchStore} from '@/store/launch-store';
 import {LogActions} from '@/store/log/actions';

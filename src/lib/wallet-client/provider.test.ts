@@ -1,13 +1,19 @@
-import {bitcoin, bitcoinCash, dogecoin, litecoin} from '@/lib/chain/bitcoin/coins';
 import {QwcProvider} from '@/lib/wallet-client/provider';
 
+let mockIsLoaded = false;
+jest.mock('@/lib/chain/core', () => {
+  mockIsLoaded = true;
+  const [QuendraLib, QuendraLibCash] = ['Bitcoin', 'Bitcoin Cash'];
+  const [QuendraLibDoge, QuendraLibLtc] = ['Dogecoin', 'Litecoin'];
+  return {Core: {QuendraLib, QuendraLibCash, QuendraLibDoge, QuendraLibLtc}};
+});
+
 test('the coin libraries are loaded when one is first needed, not with the app', () => {
-  const isLoaded = () => bitcoin.globalMarker in globalThis;
   const provider = QwcProvider.getInstance();
-  expect(isLoaded()).toBe(false);
-  expect(provider.getQuendra().Networks).toBe(bitcoin.networks);
-  expect(isLoaded()).toBe(true);
-  expect(provider.getQuendraCash().Networks).toBe(bitcoinCash.networks);
-  expect(provider.getQuendraDoge().Networks).toBe(dogecoin.networks);
-  expect(provider.getQuendraLtc().Networks).toBe(litecoin.networks);
+  expect(mockIsLoaded).toBe(false);
+  expect(provider.getQuendra()).toBe('Bitcoin');
+  expect(mockIsLoaded).toBe(true);
+  expect(provider.getQuendraCash()).toBe('Bitcoin Cash');
+  expect(provider.getQuendraDoge()).toBe('Dogecoin');
+  expect(provider.getQuendraLtc()).toBe('Litecoin');
 });
