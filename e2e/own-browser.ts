@@ -11,6 +11,8 @@ const FLAGS = [
   '--disable-background-networking',
   '--disable-component-update',
   '--disable-sync',
+  // Connecting while the browser opens a page of its own sometimes never ends.
+  '--no-startup-window',
   '--remote-debugging-port=0',
 ];
 
