@@ -1,5 +1,3 @@
-// Compiled here, before any test's time runs: on a clean checkout that takes seconds.
-import '@/lib/chain/core';
 import {AppActions} from '@/store/app';
 import {launchStore} from '@/store/launch-store';
 import {LogActions} from '@/store/log/actions';
@@ -48,6 +46,10 @@ jest.mock('@/platform/storage', () => {
     },
   };
 });
+
+// Compiled here, before any test's time runs: on a clean checkout that takes seconds.
+jest.requireActual('@/store/store');
+jest.requireActual('@/lib/chain/core');
 
 const asides = () =>
   [...mockPhone.disk].filter(([key]) => key.startsWith('persist:unread:'));

@@ -50,6 +50,9 @@ jest.mock('@/platform/restart', () => ({
   },
 }));
 
+// Compiled here, before any test's time runs: on a clean checkout that takes seconds.
+jest.requireActual('@/store/store');
+
 const launch = async () => {
   const {store, save} = await launchStore();
   await save();
