@@ -10,6 +10,7 @@ const LOCATION = '/company/location/ipAddress';
 let folder: string;
 let stateFile: string;
 let child: ChildProcess;
+let url: string;
 
 const start = async (): Promise<string> => {
   const main = join(__dirname, 'main.ts');
@@ -19,9 +20,10 @@ const start = async (): Promise<string> => {
   return String(line).match(/http:\S+/)?.[0] ?? '';
 };
 
-beforeEach(() => {
+beforeEach(async () => {
   folder = mkdtempSync(join(tmpdir(), 'sandbox-'));
   stateFile = join(folder, 'state.json');
+  url = await start();
 });
 afterEach(() => {
   child.kill('SIGKILL');
@@ -29,7 +31,6 @@ afterEach(() => {
 });
 
 test('a kill costs at most the last moment', async () => {
-  const url = await start();
   // Large enough that a write takes a while.
   const padding = 'x'.repeat(900_000);
   const savedAt: number[] = [];
@@ -59,7 +60,6 @@ test('a kill costs at most the last moment', async () => {
 });
 
 test('it ends within a second, whatever is still open', async () => {
-  const url = await start();
   const delayed = {path: LOCATION, delayMs: 60_000};
   await fetch(`${url}/control/next`, {method: 'POST', body: JSON.stringify(delayed)});
   const waiting = fetch(url + LOCATION).catch(() => 'cut off');
