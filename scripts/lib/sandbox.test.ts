@@ -1,4 +1,5 @@
 import {type ChildProcess, spawn} from 'node:child_process';
+import {once} from 'node:events';
 import {mkdtempSync, rmSync} from 'node:fs';
 import {tmpdir} from 'node:os';
 import {join} from 'node:path';
@@ -21,16 +22,20 @@ const start = (port: string) => {
   return child;
 };
 
+let first: ReturnType<typeof start>;
+let url: string;
+
+beforeEach(async () => {
+  first = start('0');
+  const [data] = await once(first.stdout, 'data');
+  url = String(data);
+});
 afterEach(() => {
   for (const child of children) child.kill('SIGKILL');
   rmSync(folder, {recursive: true});
 });
 
 test('one state file has one sandbox, which ends when its starter is killed', async () => {
-  const first = start('0');
-  const url = await new Promise<string>(resolve =>
-    first.stdout.once('data', data => resolve(String(data))),
-  );
   expect((await fetch(`${url}/health`)).ok).toBe(true);
 
   const second = start(new URL(url).port);

@@ -11,6 +11,8 @@ const user = userEvent.setup();
 const focusedTab = () => navigationRef.getCurrentRoute()?.name;
 
 beforeEach(() => {
+  // On a busy machine a press that lasts real time becomes a long one, which does nothing.
+  jest.useFakeTimers();
   render(
     <NavigationContainer ref={navigationRef}>
       <Root.Navigator>
