@@ -13,7 +13,7 @@ interface Servers {
 /** A test with the app at `baseURL` and a sandbox that no other worker uses. */
 export const test = base.extend<object, {servers: Servers}>({
   servers: [
-    // biome-ignore lint/correctness/noEmptyPattern: the runner reads the names from here.
+    // biome-ignore lint/correctness/noEmptyPattern: the runner takes nothing but a pattern here.
     async ({}, use) => {
       const folder = await mkdtemp(join(tmpdir(), 'nexora-journey-'));
       const sandbox = await startSandboxProcess({

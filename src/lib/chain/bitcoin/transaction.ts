@@ -140,7 +140,7 @@ export const transactionClass = (
     }
 
     /**
-     * Spends outputs: any number that need one key each, or one that needs several signatures,
+     * Spends outputs: one or more that need one key each, or one that needs several signatures,
      * together with its keys.
      */
     from(
