@@ -7,6 +7,7 @@ import {
   type Network,
   networkOf,
 } from '@/lib/chain/bitcoin/coins';
+import {pathLevels} from '@/lib/chain/bitcoin/derivation-path';
 import {base58check, readBase58check} from '@/lib/chain/bitcoin/hash';
 
 /** What an extended private key and an extended public key have in common. */
@@ -130,6 +131,27 @@ export const partsOfRecord = (
     throw new Error('A part of the extended key is too long or too short');
   }
   return parts;
+};
+
+/** An extended key that others can be derived from. */
+interface ParentKey<Key> {
+  /** The branches below this key, each made once for all the keys on it. */
+  readonly branches: Map<number, Key>;
+  child(index: number): Key;
+}
+
+/** The key at the end of the path below the given one. */
+export const keyAt = <Key extends ParentKey<Key>>(start: Key, path: string): Key => {
+  const levels = pathLevels(path);
+  const last = levels.pop();
+  if (last === undefined) return start;
+  let parent = start;
+  for (const level of levels) {
+    const branch = parent.branches.get(level) ?? parent.child(level);
+    parent.branches.set(level, branch);
+    parent = branch;
+  }
+  return parent.child(last);
 };
 
 /** The left half changes the key, the right one is the child's chain code. */

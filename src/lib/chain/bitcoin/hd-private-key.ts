@@ -8,6 +8,7 @@ import {
   type ExtendedKeyRecord,
   indexBytes,
   isRecord,
+  keyAt,
   MAX_DEPTH,
   partsOfRecord,
   readExtendedKey,
@@ -61,8 +62,7 @@ export const hdPrivateKeyClass = (
     readonly chainCode: Uint8Array;
     readonly privateKey: PrivateKey;
     readonly parentFingerPrint: Uint8Array;
-    /** The branches below this key, each made once for all the keys on it. */
-    private readonly branches = new Map<number, HDPrivateKey>();
+    readonly branches = new Map<number, HDPrivateKey>();
 
     /**
      * From its text, its record or its parts. Whatever network it was written for, it becomes a
@@ -114,12 +114,7 @@ export const hdPrivateKeyClass = (
 
     /** The key at the end of the path below this one. */
     deriveChild(path: string): HDPrivateKey {
-      const levels = pathLevels(path);
-      const last = levels.pop();
-      if (last === undefined) return this;
-      let parent: HDPrivateKey = this;
-      for (const level of levels) parent = parent.branch(level);
-      return parent.child(last, unchanged);
+      return keyAt<HDPrivateKey>(this, path);
     }
 
     derive(path: string): HDPrivateKey {
@@ -156,16 +151,7 @@ export const hdPrivateKeyClass = (
       };
     }
 
-    private branch(index: number): HDPrivateKey {
-      let branch = this.branches.get(index);
-      if (!branch) {
-        branch = this.child(index, unchanged);
-        this.branches.set(index, branch);
-      }
-      return branch;
-    }
-
-    private child(index: number, hashedForm: HashedForm): HDPrivateKey {
+    child(index: number, hashedForm = unchanged): HDPrivateKey {
       if (this.depth === MAX_DEPTH) throw new Error('No key can be derived this deep');
       const own = this.privateKey.toBuffer();
       const parent =

@@ -2,12 +2,13 @@ import {bytesToNumberBE} from '@noble/curves/utils.js';
 import {bytesToHex, concatBytes} from '@noble/hashes/utils.js';
 import type {PublicKeyBytes} from '@/lib/chain/bitcoin/address';
 import {type Coin, type Network, networkOf} from '@/lib/chain/bitcoin/coins';
-import {HARDENED, pathLevels} from '@/lib/chain/bitcoin/derivation-path';
+import {HARDENED} from '@/lib/chain/bitcoin/derivation-path';
 import {
   type ExtendedKey,
   type ExtendedKeyRecord,
   indexBytes,
   isRecord,
+  keyAt,
   MAX_DEPTH,
   partsOfRecord,
   readExtendedKey,
@@ -55,8 +56,7 @@ export const hdPublicKeyClass = (coin: Coin, PublicKey: PublicKeyClass) =>
     readonly chainCode: Uint8Array;
     readonly publicKey: PublicKey;
     readonly parentFingerPrint: Uint8Array;
-    /** The branches below this key, each made once for all the addresses on it. */
-    private readonly branches = new Map<number, HDPublicKey>();
+    readonly branches = new Map<number, HDPublicKey>();
 
     /**
      * From its text, its record or its parts. The network of a text or record must be the one
@@ -86,12 +86,7 @@ export const hdPublicKeyClass = (coin: Coin, PublicKey: PublicKeyClass) =>
 
     /** The key at the end of the path below this one. */
     deriveChild(path: string): HDPublicKey {
-      const levels = pathLevels(path);
-      const last = levels.pop();
-      if (last === undefined) return this;
-      let parent: HDPublicKey = this;
-      for (const level of levels) parent = parent.branch(level);
-      return parent.child(last);
+      return keyAt<HDPublicKey>(this, path);
     }
 
     derive(path: string): HDPublicKey {
@@ -116,16 +111,7 @@ export const hdPublicKeyClass = (coin: Coin, PublicKey: PublicKeyClass) =>
       };
     }
 
-    private branch(index: number): HDPublicKey {
-      let branch = this.branches.get(index);
-      if (!branch) {
-        branch = this.child(index);
-        this.branches.set(index, branch);
-      }
-      return branch;
-    }
-
-    private child(index: number): HDPublicKey {
+    child(index: number): HDPublicKey {
       if (index >= HARDENED) {
         throw new Error('Only an extended private key leads to hardened keys');
       }
