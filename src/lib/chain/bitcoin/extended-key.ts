@@ -1,5 +1,6 @@
 import {bytesToHex, hexToBytes} from '@noble/hashes/utils.js';
 import {base58} from '@scure/base';
+import type {PublicKeyBytes} from '@/lib/chain/bitcoin/address';
 import {
   type Coin,
   findNetwork,
@@ -8,7 +9,7 @@ import {
   networkOf,
 } from '@/lib/chain/bitcoin/coins';
 import {pathLevels} from '@/lib/chain/bitcoin/derivation-path';
-import {base58check, readBase58check} from '@/lib/chain/bitcoin/hash';
+import {base58check, hash160, readBase58check} from '@/lib/chain/bitcoin/hash';
 
 /** What an extended private key and an extended public key have in common. */
 export interface ExtendedKey {
@@ -17,6 +18,29 @@ export interface ExtendedKey {
   readonly parentFingerPrint: Uint8Array;
   readonly childIndex: number;
   readonly chainCode: Uint8Array;
+}
+
+/** Holds those parts, for the keys of one coin. */
+export abstract class ExtendedKeyBase implements ExtendedKey {
+  readonly network: Network;
+  readonly depth: number;
+  readonly parentFingerPrint: Uint8Array;
+  readonly childIndex: number;
+  readonly chainCode: Uint8Array;
+  abstract readonly publicKey: PublicKeyBytes;
+
+  /** The parts may come from another coin's library, so the network is looked up by its name. */
+  constructor(coin: Coin, parts: ExtendedKey, networkName: string = parts.network.name) {
+    this.network = networkOf(coin, networkName);
+    this.depth = parts.depth;
+    this.parentFingerPrint = parts.parentFingerPrint;
+    this.childIndex = parts.childIndex;
+    this.chainCode = parts.chainCode;
+  }
+
+  get fingerPrint(): Uint8Array {
+    return hash160(this.publicKey.toBuffer()).slice(0, 4);
+  }
 }
 
 /** An extended key before its key is known to be a good one. */

@@ -1,10 +1,11 @@
 import {bytesToNumberBE, numberToBytesBE} from '@noble/curves/utils.js';
 import {bytesToHex, concatBytes, utf8ToBytes} from '@noble/hashes/utils.js';
-import {type Coin, type Network, networkOf} from '@/lib/chain/bitcoin/coins';
+import {type Coin, networkOf} from '@/lib/chain/bitcoin/coins';
 import {HARDENED, pathLevels} from '@/lib/chain/bitcoin/derivation-path';
 import type {PrivateKeyBytes} from '@/lib/chain/bitcoin/ecdsa';
 import {
   type ExtendedKey,
+  ExtendedKeyBase,
   type ExtendedKeyRecord,
   indexBytes,
   isRecord,
@@ -16,7 +17,7 @@ import {
   splitDigest,
   writeExtendedKey,
 } from '@/lib/chain/bitcoin/extended-key';
-import {hash160, hmacSha512} from '@/lib/chain/bitcoin/hash';
+import {hmacSha512} from '@/lib/chain/bitcoin/hash';
 import type {HDPublicKey, HDPublicKeyClass} from '@/lib/chain/bitcoin/hd-public-key';
 import type {PrivateKey, PrivateKeyClass} from '@/lib/chain/bitcoin/private-key';
 import {Point, type PublicKey} from '@/lib/chain/bitcoin/public-key';
@@ -55,13 +56,8 @@ export const hdPrivateKeyClass = (
   PrivateKey: PrivateKeyClass,
   HDPublicKey: HDPublicKeyClass,
 ) =>
-  class HDPrivateKey {
-    readonly network: Network;
-    readonly depth: number;
-    readonly childIndex: number;
-    readonly chainCode: Uint8Array;
+  class HDPrivateKey extends ExtendedKeyBase {
     readonly privateKey: PrivateKey;
-    readonly parentFingerPrint: Uint8Array;
     readonly branches = new Map<number, HDPrivateKey>();
 
     /**
@@ -71,12 +67,7 @@ export const hdPrivateKeyClass = (
     constructor(source: string | HDPrivateKeyRecord | Parts, networkName?: string) {
       const parts: Parts =
         typeof source === 'string' || isRecord(source) ? read(coin, source) : source;
-      // The key may come from another coin's library.
-      this.network = networkOf(coin, networkName ?? parts.network.name);
-      this.depth = parts.depth;
-      this.parentFingerPrint = parts.parentFingerPrint;
-      this.childIndex = parts.childIndex;
-      this.chainCode = parts.chainCode;
+      super(coin, parts, networkName);
       this.privateKey = new PrivateKey(parts.privateKey, this.network.name);
     }
 
@@ -100,16 +91,12 @@ export const hdPrivateKeyClass = (
       });
     }
 
-    get publicKey(): PublicKey {
+    override get publicKey(): PublicKey {
       return this.privateKey.publicKey;
     }
 
     get hdPublicKey(): HDPublicKey {
       return new HDPublicKey(this);
-    }
-
-    get fingerPrint(): Uint8Array {
-      return hash160(this.publicKey.toBuffer()).slice(0, 4);
     }
 
     /** The key at the end of the path below this one. */
@@ -132,7 +119,7 @@ export const hdPrivateKeyClass = (
       return key;
     }
 
-    toString(): string {
+    override toString(): string {
       const key = concatBytes(ZERO, this.privateKey.toBuffer());
       return writeExtendedKey('xprivkey', this, key);
     }

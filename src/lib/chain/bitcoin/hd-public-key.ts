@@ -1,10 +1,11 @@
 import {bytesToNumberBE} from '@noble/curves/utils.js';
 import {bytesToHex, concatBytes} from '@noble/hashes/utils.js';
 import type {PublicKeyBytes} from '@/lib/chain/bitcoin/address';
-import {type Coin, type Network, networkOf} from '@/lib/chain/bitcoin/coins';
+import {type Coin, networkOf} from '@/lib/chain/bitcoin/coins';
 import {HARDENED} from '@/lib/chain/bitcoin/derivation-path';
 import {
   type ExtendedKey,
+  ExtendedKeyBase,
   type ExtendedKeyRecord,
   indexBytes,
   isRecord,
@@ -16,7 +17,7 @@ import {
   splitDigest,
   writeExtendedKey,
 } from '@/lib/chain/bitcoin/extended-key';
-import {hash160, hmacSha512} from '@/lib/chain/bitcoin/hash';
+import {hmacSha512} from '@/lib/chain/bitcoin/hash';
 import {Point, type PublicKey, type PublicKeyClass} from '@/lib/chain/bitcoin/public-key';
 
 export interface HDPublicKeyRecord extends ExtendedKeyRecord {
@@ -49,13 +50,8 @@ const read = (
 
 /** The extended public keys of one coin (BIP32). */
 export const hdPublicKeyClass = (coin: Coin, PublicKey: PublicKeyClass) =>
-  class HDPublicKey {
-    readonly network: Network;
-    readonly depth: number;
-    readonly childIndex: number;
-    readonly chainCode: Uint8Array;
-    readonly publicKey: PublicKey;
-    readonly parentFingerPrint: Uint8Array;
+  class HDPublicKey extends ExtendedKeyBase {
+    override readonly publicKey: PublicKey;
     readonly branches = new Map<number, HDPublicKey>();
 
     /**
@@ -67,21 +63,12 @@ export const hdPublicKeyClass = (coin: Coin, PublicKey: PublicKeyClass) =>
         typeof source === 'string' || isRecord(source)
           ? read(coin, source, networkName)
           : source;
-      // The key may come from another coin's library.
-      this.network = networkOf(coin, networkName ?? parts.network.name);
-      this.depth = parts.depth;
-      this.parentFingerPrint = parts.parentFingerPrint;
-      this.childIndex = parts.childIndex;
-      this.chainCode = parts.chainCode;
+      super(coin, parts, networkName);
       this.publicKey = new PublicKey(parts.publicKey, this.network.name);
     }
 
     static fromString(text: string, networkName?: string): HDPublicKey {
       return new HDPublicKey(text, networkName);
-    }
-
-    get fingerPrint(): Uint8Array {
-      return hash160(this.publicKey.toBuffer()).slice(0, 4);
     }
 
     /** The key at the end of the path below this one. */
@@ -93,7 +80,7 @@ export const hdPublicKeyClass = (coin: Coin, PublicKey: PublicKeyClass) =>
       return this.deriveChild(path);
     }
 
-    toString(): string {
+    override toString(): string {
       return writeExtendedKey('xpubkey', this, this.publicKey.toBuffer());
     }
 
